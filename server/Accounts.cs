@@ -37,7 +37,7 @@ public sealed partial class Accounts(Database database)
 
     /// <summary>Signs in with the pass of an earlier visit.</summary>
     public JsonObject EnterByPass(string name, string pass) =>
-        Holds(name, pass) ? Answer.Ok(("token", pass), ("time", GameServer.Now)) : Answer.No("pass");
+        Holds(name, pass) ? Answer.OkWithTime(("token", pass)) : Answer.No("pass");
 
     /// <summary>Signs in with the code that was sent to a phone, or with a phrase. A new number gets an account with the phrase that was sent.</summary>
     /// <param name="phrase">Hashed when the game signs in, plain when it signs up.</param>
@@ -114,7 +114,7 @@ public sealed partial class Accounts(Database database)
                 SELECT number FROM (SELECT number, row_number() OVER (PARTITION BY used ORDER BY number DESC) AS place FROM passes WHERE name = {name})
                 WHERE place > {MaxPasses})
             """);
-        return Answer.Ok(("token", pass), ("time", GameServer.Now));
+        return Answer.OkWithTime(("token", pass));
     });
 
     // Each code allows one try.

@@ -13,6 +13,9 @@ public static class Answer
         return answer;
     }
 
+    /// <summary>Also tells the time, by which the game decides when players get the gift of the day.</summary>
+    public static JsonObject OkWithTime(params (string Name, JsonNode? Value)[] values) => Ok([.. values, ("time", DateTimeOffset.UtcNow.ToUnixTimeSeconds())]);
+
     /// <param name="reason">A keyword that the game knows.</param>
     public static JsonObject No(string reason) => new() { ["ok"] = false, ["reason"] = reason };
 }

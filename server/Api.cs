@@ -27,7 +27,7 @@ public sealed class Api(Accounts accounts, Database database, bool isForDevelope
         switch (form["method"])
         {
             case "main.index":
-                return Answer.Ok(("data", Read(name)), ("time", GameServer.Now));
+                return Answer.OkWithTime(("data", Read(name)));
             case "main.save":
                 return Save(name, form["data"]);
             case "main.cancel":
@@ -79,9 +79,12 @@ public sealed class Api(Accounts accounts, Database database, bool isForDevelope
     {
         try
         {
-            return JsonNode.Parse(text) as JsonObject;
+            var owned = JsonNode.Parse(text, documentOptions: new() { AllowDuplicateProperties = false }) as JsonObject;
+            // Half a character would only be noticed when the text is sent back.
+            JsonSerializer.Serialize(Stream.Null, owned);
+            return owned;
         }
-        catch (JsonException)
+        catch (Exception failure) when (failure is JsonException or InvalidOperationException)
         {
             return null;
         }

@@ -11,7 +11,8 @@ public sealed class Database : IDisposable
 
     private Database(string path)
     {
-        _connection = new(new SqliteConnectionStringBuilder { DataSource = path, Mode = SqliteOpenMode.ReadWrite, Pooling = false }.ToString());
+        // While another program has the file locked, requests wait in a row, and their callers wait only three seconds.
+        _connection = new(new SqliteConnectionStringBuilder { DataSource = path, Mode = SqliteOpenMode.ReadWrite, Pooling = false, DefaultTimeout = 1 }.ToString());
         _connection.Open();
     }
 

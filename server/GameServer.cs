@@ -9,40 +9,44 @@ namespace Lanternline.Server;
 /// <summary>A small game server for development and tests: it lets players in, keeps what they own, and has updates for them.</summary>
 public static class GameServer
 {
+    private const string AtOnce = "at once";
+
+    // Phrases are slow to hash on purpose. Many at once would hold up all other requests, and their callers would leave before any is done.
+    internal static readonly ConcurrencyLimiter Hashing = new(new() { PermitLimit = Math.Max(1, Environment.ProcessorCount - 1), QueueLimit = int.MaxValue });
+
     public static WebApplication Build(ServerSettings settings)
     {
         var builder = WebApplication.CreateSlimBuilder();
         builder.WebHost.UseUrls(settings.Address);
         builder.Logging.SetMinimumLevel(LogLevel.Warning);
+        // Several times what the game sends.
+        builder.WebHost.ConfigureKestrel(static server => server.Limits.MaxRequestBodySize = 2 << 20);
+        // Answers that are read slowly fill the memory, too.
+        builder.Services.AddRateLimiter(static limits => limits.AddPolicy(AtOnce, static context => RateLimitPartition.GetConcurrencyLimiter(
+            Form.AskerOf(context), static _ => new() { PermitLimit = 16, QueueLimit = 200 })));
         // Closes the database together with the server.
         builder.Services.AddSingleton(_ => Database.Open(settings.Data));
         var app = builder.Build();
         // Behind a proxy on this machine, which https needs, a header contains the client's address.
         app.UseForwardedHeaders(new() { ForwardedHeaders = ForwardedHeaders.XForwardedFor });
+        app.UseRateLimiter();
         var database = app.Services.GetRequiredService<Database>();
         var accounts = new Accounts(database);
         MapAccounts(app, accounts);
         MapSigned(app, accounts, new Api(accounts, database, settings.IsForDevelopers));
-        Map(app, "/info/", _ => settings.Patch is { } file ? Answer.Ok(("time", Now), ("ruzu", File.ReadAllText(file).Trim())) : Answer.Ok(("time", Now)));
+        Map(app, "/info/", _ => settings.Patch is { } file ? Answer.OkWithTime(("ruzu", File.ReadAllText(file).Trim())) : Answer.OkWithTime());
         if (settings.Updates is { } updates)
             app.UseStaticFiles(new StaticFileOptions { FileProvider = new PhysicalFileProvider(updates), ServeUnknownFileTypes = true });
         return app;
     }
 
-    /// <summary>The clock that decides when players get the gift of the day.</summary>
-    internal static long Now => DateTimeOffset.UtcNow.ToUnixTimeSeconds();
-
     private static void MapAccounts(WebApplication app, Accounts accounts)
     {
-        // An IPv6 caller may have a larger network than a household's, but others may share it with him.
-        var limit = PartitionedRateLimiter.CreateChained(LimitOf(Form.NetworkLength, 1), LimitOf(Form.NetworkLength - 2, 4));
-        var tries = app.MapGroup("").AddEndpointFilter(async (call, next) =>
-        {
-            using var lease = limit.AttemptAcquire(call.HttpContext);
-            return lease.IsAcquired ? await next(call) : Text(Answer.No("wait"));
-        });
+        var tries = Limit(app, TimeSpan.FromSeconds(5));
+        // Each account may fill two megabytes of the disk.
+        var newcomers = Limit(tries, TimeSpan.FromMinutes(1));
         foreach (var path in new[] { "/create_account/", "/visitor_account/" })
-            MapTry(tries, path, form => accounts.Create(form["username"], form["password1"], form["password2"], form["phone"]));
+            MapTry(newcomers, path, form => accounts.Create(form["username"], form["password1"], form["password2"], form["phone"]));
         foreach (var path in new[] { "/login_account/", "/visitor_login/" })
             MapTry(tries, path, form => accounts.Enter(form["username"], form["password"]));
         MapTry(tries, "/account_login/", form => accounts.EnterByPhone(form["username"], form["code"], form["password"], form.Asker));
@@ -57,23 +61,42 @@ public static class GameServer
     }
 
     private static void MapTry(RouteGroupBuilder tries, string path, Func<Form, JsonObject> answer) =>
-        Map(tries, path, form => form.IsShort ? answer(form) : Answer.No("incomplete"));
+        Map(tries, path, form => form.IsShort ? answer(form) : Answer.No("incomplete"), Hashing);
 
-    /// <summary>Limits the requests that try a phrase or a code, by the first bytes of the caller's address.</summary>
-    private static PartitionedRateLimiter<HttpContext> LimitOf(int length, int share) => PartitionedRateLimiter.Create<HttpContext, string>(context =>
+    /// <summary>A caller may send thirty requests at once, and then one in each period.</summary>
+    private static RouteGroupBuilder Limit(IEndpointRouteBuilder routes, TimeSpan period)
+    {
+        // An IPv6 caller may have a larger network than a household's, but others may share it with him.
+        var limit = PartitionedRateLimiter.CreateChained(LimitOf(Form.NetworkLength, 1, period), LimitOf(Form.NetworkLength - 2, 4, period));
+        return routes.MapGroup("").AddEndpointFilter(async (call, next) =>
+        {
+            using var lease = limit.AttemptAcquire(call.HttpContext);
+            return lease.IsAcquired ? await next(call) : Text(Answer.No("wait"));
+        });
+    }
+
+    /// <param name="length">How many bytes of its address a caller shares with others.</param>
+    private static PartitionedRateLimiter<HttpContext> LimitOf(int length, int share, TimeSpan period) => PartitionedRateLimiter.Create<HttpContext, string>(context =>
         RateLimitPartition.GetTokenBucketLimiter(Form.AskerOf(context, length), _ => new()
         {
             TokenLimit = 30 * share,
             TokensPerPeriod = share,
-            ReplenishmentPeriod = TimeSpan.FromSeconds(5),
+            ReplenishmentPeriod = period,
         }));
 
-    private static void Map(IEndpointRouteBuilder app, string path, Func<Form, JsonObject> answer) => app.MapPost(path, async (HttpRequest request, ILogger<Database> log) =>
+    /// <param name="turns">Limits the requests that are answered at once; one whose caller has left loses its turn.</param>
+    private static void Map(IEndpointRouteBuilder app, string path, Func<Form, JsonObject> answer, RateLimiter? turns = null) => app.MapPost(path, async (HttpRequest request, ILogger<Database> log) =>
     {
-        var form = await Form.ReadAsync(request);
         try
         {
+            var form = await Form.ReadAsync(request);
+            using var turn = turns is null ? null : await turns.AcquireAsync(1, request.HttpContext.RequestAborted);
             return Text(answer(form));
+        }
+        catch (Exception failure) when (failure is InvalidDataException or BadHttpRequestException or OperationCanceledException)
+        {
+            // It isn't from the game, or its caller has left.
+            return Results.BadRequest();
         }
         catch (SqliteException failure)
         {
@@ -81,7 +104,7 @@ public static class GameServer
             log.LogError(failure, "The database can't be used.");
             return Text(Answer.No("data"));
         }
-    });
+    }).RequireRateLimiting(AtOnce);
 
     private static IResult Text(JsonObject answer) => Results.Text(answer.ToJsonString(), "application/json");
 }

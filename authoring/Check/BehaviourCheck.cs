@@ -52,7 +52,7 @@ internal sealed class BehaviourCheck(ContentBuild build)
                 if (!record.Tree!.valueMgrCfg.m_value.Exists(declared => declared.name == meant.name && declared.type == meant.type))
                     build.Faults.Add(place, $"its behaviour declares no {meant.type} '{meant.name}'");
             }
-            else if ((value as Value<string>)?.v is { } path && path.Contains('/') && !build.Places.Contains(path.ToLowerInvariant()))
+            else if ((value as Value<string>)?.v is { } path && path.Contains('/') && !build.Places.Contains(path))
                 build.Faults.Add(place, $"there is no '{path}'");
     }
 

@@ -8,13 +8,13 @@ namespace Authoring.Check;
 /// <summary>"authoring check": builds, then loads everything as the game would and lists all that is wrong.</summary>
 public static partial class CheckCommand
 {
-    /// <param name="older">A program that players may have: the content must fit that as well. By default the first one with the present version.</param>
+    /// <param name="older">A program that players may have: the content must fit that as well. By default the first one that was published with the present version.</param>
     public static int Run(string[] args, ProgramNames? older = null)
     {
         var build = BundleCommand.FromArguments(args);
         build.Run();
         ConfigBuild.Run(build);
-        older ??= ProgramNames.ReadPresent(Path.Combine(BundleCommand.FolderOf(args, "authoring"), "Check"));
+        older ??= ProgramNames.ReadPresent(ListsOf(args));
         CheckAll(build, older);
         var result = BundleCommand.Report(build.Faults);
         Console.WriteLine($"{build.Bundles.Count} bundles, {build.Faults.All.Count} faults");
@@ -22,6 +22,9 @@ public static partial class CheckCommand
             Console.WriteLine("What players' programs lack needs a newer program: raise the second number of the version in Directory.Build.props.");
         return result;
     }
+
+    /// <summary>The folder in the project that keeps the list of what players' programs offer.</summary>
+    public static string ListsOf(string[] args) => Path.Combine(BundleCommand.FolderOf(args, "authoring"), "Check");
 
     public static void CheckAll(ContentBuild build, ProgramNames? older = null)
     {
@@ -46,6 +49,7 @@ public static partial class CheckCommand
         new NumberCheck(records, build.Faults).Run();
         new StepCheck(build, records).Run();
         MapCheck.Run(build.Content, records, build.Faults);
+        CardCheck.Run(records, older, build.Faults);
         ScriptNames.Run(build.Content, factories, records, build.Faults);
         if (older is not null)
             new FitCheck(build, older).Run(records);

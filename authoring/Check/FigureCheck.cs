@@ -47,7 +47,7 @@ internal sealed class FigureCheck(ContentBuild build, RecordReader records)
 
     private SkeletonData? Load(string path)
     {
-        var bundle = build.Places[path.ToLowerInvariant()].FirstOrDefault();
+        var bundle = build.Places[path].FirstOrDefault();
         return bundle is null ? null : Bundle.Open(build.PathOf(bundle), bundle, build.BundleKey)?.Load<SkeletonData>(path[(path.LastIndexOf('/') + 1)..]);
     }
 }

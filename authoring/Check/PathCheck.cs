@@ -36,12 +36,12 @@ internal sealed partial class PathCheck(ContentBuild build, RecordReader records
         // A path without a folder names an object of the map, such as the one that a pin stands on.
         if (path == "" || field.Kind == Enum_System.PropertyType.Path && !path.Contains('/'))
             return null;
-        if (!build.Places.Contains(path.ToLowerInvariant()))
+        if (!build.Places.Contains(path))
             return Missing(path);
         // "1:1" lets the editor show a picture as large as it is, whatever that is.
         if (field.Kind != Enum_System.PropertyType.Png || field.Property.arg1 is not string size || !size.Contains('|'))
             return null;
-        var bundle = build.Places[path.ToLowerInvariant()].First();
+        var bundle = build.Places[path].First();
         if (Bundle.Open(build.PathOf(bundle), bundle, build.BundleKey)?.Load<Sprite>(path[(path.LastIndexOf('/') + 1)..]) is not { } picture)
             return $"'{path}' is no picture";
         var found = $"{picture.Size.x}|{picture.Size.y}";
@@ -54,7 +54,7 @@ internal sealed partial class PathCheck(ContentBuild build, RecordReader records
         foreach (var template in _content.In("templates", ".xml").Concat(_content.In("scenes", ".xml")))
             foreach (var attribute in template.TryReadXml()?.DescendantsAndSelf().Attributes() ?? [])
                 if (attribute.Name.LocalName is var name && (name.EndsWith("Path", StringComparison.Ordinal) || name.EndsWith("Url", StringComparison.Ordinal))
-                    && attribute.Value != "" && !build.Places.Contains(attribute.Value.ToLowerInvariant()))
+                    && attribute.Value != "" && !build.Places.Contains(attribute.Value))
                     build.Faults.Add(WrittenRecord.PlaceOf(template.Name, attribute), $"{name}: {Missing(attribute.Value)}");
     }
 
@@ -64,20 +64,20 @@ internal sealed partial class PathCheck(ContentBuild build, RecordReader records
             foreach (var (line, number) in material.Text.Split('\n').Select((line, index) => (line, index + 1)))
                 if (line.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries) is [var name, var value, ..] && !name.StartsWith('#'))
                 {
-                    if (name == "shader" ? !Shaders.Contains(value) : value.Contains('/') && !build.Places.Contains(value.ToLowerInvariant()))
+                    if (name == "shader" ? !Shaders.Contains(value) : value.Contains('/') && !build.Places.Contains(value))
                         build.Faults.Add($"{material.Name}, line {number}", name == "shader" ? $"there is no shader '{value}'" : $"{name}: {Missing(value)}");
                 }
     }
 
     private void CheckScripts()
     {
-        var folders = build.Places.Select(place => place.Key.Split('/')[0]).ToHashSet();
+        var folders = build.Places.Select(place => place.Key.Split('/')[0]).ToHashSet(StringComparer.OrdinalIgnoreCase);
         foreach (var script in _content.In("lua", ".lua"))
             foreach (Match found in WholePath().Matches(script.Text))
             {
                 var (path, isText) = (found.Groups["path"].Value, found.Groups["text"].Success);
                 // The names of texts look like paths.
-                if (!records.Has("TextFactory", path) && (isText || folders.Contains(path.Split('/')[0].ToLowerInvariant()) && !build.Places.Contains(path.ToLowerInvariant())))
+                if (!records.Has("TextFactory", path) && (isText || folders.Contains(path.Split('/')[0]) && !build.Places.Contains(path)))
                     build.Faults.Add($"{script.Name}, line {script.LineAt(found.Index)}", isText ? $"there is no text '{path}'" : Missing(path));
             }
     }

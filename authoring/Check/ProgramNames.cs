@@ -6,12 +6,12 @@ using R;
 namespace Authoring.Check;
 
 /// <summary>
-/// What a program offers to content: its types with their own members, its shaders, and the choices of its records. The list is kept beside the program's updates,
-/// and content that needs more is refused, since players with that program would get it.
+/// What a program offers to content: its types with their own members, its shaders, and the choices of its records. Publishing a program writes the list beside its
+/// updates and into the project, and content that needs more is refused from then on, since players with that program would get it.
 /// </summary>
 public sealed class ProgramNames
 {
-    private const string Choices = "Choices";
+    private const string Heading = "# What content can use in the first program of this version. \"authoring publish\" writes it.";
 
     private readonly Dictionary<string, HashSet<string>> _types;
     private readonly HashSet<string> _newWords;
@@ -25,34 +25,26 @@ public sealed class ProgramNames
     private ProgramNames(IEnumerable<string> lines)
     {
         _types = Read(lines);
-        var present = Read(Lines());
-        // The first lists had no choices.
-        if (!_types.ContainsKey(Choices))
-            present.Remove(Choices);
-        _newWords = [.. present.Values.SelectMany(static members => members).Except(_types.Values.SelectMany(static members => members))];
+        _newWords = [.. Read(Lines()).Values.SelectMany(static members => members).Except(_types.Values.SelectMany(static members => members))];
     }
 
     public static string FileOf(Version version) => $"program-{version.Major}.{version.Minor}.txt";
 
     public static ProgramNames Read(string file) => new(File.ReadLines(file));
 
-    /// <summary>The list in the project that belongs to the program's present version. If the version is new, its list replaces the earlier one.</summary>
-    /// <returns>None outside the project.</returns>
-    public static ProgramNames? ReadPresent(string folder)
-    {
-        if (!Directory.Exists(folder))
-            return null;
-        var file = Path.Combine(folder, FileOf(Version.Parse(Platform.Version)));
-        if (!File.Exists(file))
-        {
-            foreach (var earlier in Directory.GetFiles(folder, "program-*.txt"))
-                File.Delete(earlier);
-            Write(file);
-        }
-        return Read(file);
-    }
+    /// <summary>The list in the project that belongs to the program's present version, or none before that is published.</summary>
+    public static ProgramNames? ReadPresent(string folder) =>
+        Path.Combine(folder, FileOf(Version.Parse(Platform.Version))) is var file && File.Exists(file) ? Read(file) : null;
 
-    public static void Write(string file) => File.WriteAllLines(file, Lines());
+    public static void Write(string file) => File.WriteAllLines(file, Lines().Prepend(Heading));
+
+    /// <summary>Copies the list of a program that is now published into the project, in place of an earlier program's.</summary>
+    public static void Keep(string file, string folder)
+    {
+        foreach (var earlier in Directory.GetFiles(folder, "program-*.txt"))
+            File.Delete(earlier);
+        File.Copy(file, Path.Combine(folder, Path.GetFileName(file)));
+    }
 
     /// <summary>The fault of needing a type that the program lacks, or none.</summary>
     internal string? FaultOf(Type type) => FaultOf(type.Name, () => ScriptTypes.IsOfProgram(type) && !_types.ContainsKey(type.FullName!));
@@ -76,12 +68,12 @@ public sealed class ProgramNames
     }
 
     private static Dictionary<string, HashSet<string>> Read(IEnumerable<string> lines) =>
-        lines.Select(static line => line.Split(' ')).ToDictionary(static names => names[0], static names => names[1..].ToHashSet());
+        lines.Where(static line => !line.StartsWith('#')).Select(static line => line.Split(' ')).ToDictionary(static names => names[0], static names => names[1..].ToHashSet());
 
     private static IEnumerable<string> Lines() => ScriptTypes.Known
         .Select(static type => (Name: type.FullName!, Members: ScriptTypes.OwnMembers(type)))
         .Append(("Shaders", PathCheck.Shaders))
-        .Append((Choices, OfferedChoices()))
+        .Append(("Choices", OfferedChoices()))
         .Select(static type => string.Join(' ', type.Members.Distinct().Order(StringComparer.Ordinal).Prepend(type.Name)))
         .Order(StringComparer.Ordinal);
 

@@ -37,8 +37,17 @@ public static class PublishCommands
             return faults;
         var packs = new Publication(args[0], args[2], BundleCommand.OptionOf(args, "game-server"), key).Write(BundleCommand.FolderOf(args, "out"), args[1]);
         if (!File.Exists(names))
+        {
             ProgramNames.Write(names);
+            if (CheckCommand.ListsOf(args) is var lists && Directory.Exists(lists))
+            {
+                ProgramNames.Keep(names, lists);
+                Console.WriteLine($"Commit {Path.Combine(lists, Path.GetFileName(names))}: from now on 'authoring check' says when content needs more than this program. If no player will get it, delete the list.");
+            }
+        }
         Console.WriteLine($"Version {args[0]} lies in {args[1]}: {packs} packs, {(key is null ? "not signed, so only a server on the player's own machine is believed" : "signed")}");
+        if (last?.serverPatchVersion == args[0])
+            Console.WriteLine("Players who have fetched this version before keep what it was: only a later one reaches them.");
         return 0;
     }
 

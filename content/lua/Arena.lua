@@ -40,10 +40,13 @@ local remedies = { ["热茶"] = true, ["膏药"] = true, ["饼干"] = true }
 local waiting, source = {}, nil
 
 local function IsUseful(card, player)
-  if remedies[card] then return player.hp < player.hpMax end
-  if not needs[card] then return true end
-  for _, needed in ipairs(needs[card]) do
-    if player.attackMode.skillPart:CheckSkillLevel(FindRecord("AdvSkillCardFactory", needed)) > 0 then return true end
+  local name, skills = card.idCN, player.attackMode.skillPart
+  -- What the player still has, and can't have more of
+  if card.levelMax == 1 and skills:CheckSkillLevel(card.id) > 0 then return false end
+  if remedies[name] then return player.hp < player.hpMax end
+  if not needs[name] then return true end
+  for _, needed in ipairs(needs[name]) do
+    if skills:CheckSkillLevel(FindRecord("AdvSkillCardFactory", needed)) > 0 then return true end
   end
   return false
 end
@@ -56,7 +59,7 @@ local function SortCards(list, factory, player)
   waiting, source = {}, list
   list:Clear()
   for _, row in ipairs(cards) do
-    if IsUseful(factory:GetCA(row.id.id, false).idCN, player) then list:Add(row) else waiting[#waiting + 1] = row end
+    if IsUseful(factory:GetCA(row.id.id, false), player) then list:Add(row) else waiting[#waiting + 1] = row end
   end
 end
 

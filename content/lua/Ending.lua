@@ -26,6 +26,6 @@ function Ending.ComeHome(found)
   Journey.news = Text("Ending/Home", NameThings(found))
   -- A player who hears of it at another station is in that scene already.
   Travel("Main", from, data.station, function()
-    if CS.CBus.Instance.currentScene == "Main" then Panels():GoHome() end
+    if Manager("MainManager").bgSceneName == "Main" then Panels():GoHome() end
   end)
 end

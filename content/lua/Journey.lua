@@ -76,13 +76,10 @@ Journey.news = nil
 -- Whether the train has arrived and the announcement is still due
 local comesIn
 
--- Tells the player why the train stands, or asks what to do about it; nil when the way is free
-local tell
+-- What holds the train, the newest last
+local holders = {}
 
--- What the train has to ask by itself, as soon as the player isn't busy with something else
-local due
-
-WithEachPlayer(function() isUnderWay, comesIn, Journey.news, tell, due = false, false, nil, nil, nil end)
+WithEachPlayer(function() isUnderWay, comesIn, Journey.news, holders = false, false, nil, {} end)
 
 -- Whether a question, a talk or the settings lie over the journey
 function Journey.IsCovered()
@@ -90,24 +87,32 @@ function Journey.IsCovered()
   return panels:IsTipOpened "UI/Common/Prompt" or panels:IsPanelOpened "UI/Settings/Settings" or panels:IsPanelOpened "UI/Dialog/Dialog"
 end
 
--- Asks now or, so that no question takes another one's place under the player's hand, once that one is answered
-function Journey.WhenFree(ask)
-  if Journey.IsCovered() then due = ask else ask() end
+-- Holds the train for as long as "lasts" answers true. "tell" gives the player the reason, or asks what to do about it: by itself once nothing
+-- covers the journey, and again whenever the player wants to drive. Without "lasts" it is held until the player has been told.
+function Journey.Hold(tell, lasts)
+  local holder = { tell = tell }
+  holder.lasts = lasts or function() return not holder.isTold end
+  holders[#holders + 1] = holder
 end
 
--- Stops the train until the next call with nil. "why" tells the player the reason, and runs as soon as the player can hear it.
-function Journey.Hold(why)
-  tell = why
-  if why then Journey.WhenFree(why) end
+-- The newest holder, or nil when the way is free
+local function Holder()
+  while #holders > 0 and not holders[#holders].lasts() do holders[#holders] = nil end
+  return holders[#holders]
 end
 
-function Journey.IsHeld() return tell ~= nil end
+function Journey.IsHeld() return Holder() ~= nil end
+
+local function Tell(holder)
+  holder.isTold = true
+  holder.tell()
+end
 
 -- Whether the train may drive now. Every control asks this first; if not, the player is told why.
 local function MayDrive()
-  if not tell then return true end
-  tell()
-  return false
+  local holder = Holder()
+  if holder then Tell(holder) end
+  return not holder
 end
 
 -- The line by which the train came here after dark, or nil. The station stays dark until morning.
@@ -212,11 +217,12 @@ end
 -- Shows the journey's own panel in place of the main one
 function Journey.Show()
   Panels():GetPanel("UI/MainUI/MainUI").Owner:SetActive(false)
+  Trains():MaskAllEvent(false)
   Panels():Open("UI/Journey/Journey")
 end
 
 local function SetOut()
-  tell = nil
+  holders = {}
   Announcements.End()
   Guests.Scatter()
   Journey.isArranged = false
@@ -294,12 +300,9 @@ end
 
 -- Called repeatedly while the journey is shown
 function Journey.Watch()
-  local trip, ask = Trip(), due
+  local trip, holder = Trip(), Holder()
   if not trip then return end
-  if ask and not Journey.IsCovered() then
-    due = nil
-    ask()
-  end
+  if holder and not holder.isTold and not Journey.IsCovered() then Tell(holder) end
   Others.Watch(trip)
   Wayside.Watch()
   Lamp.Watch()
@@ -309,8 +312,12 @@ end
 -- The speed at which the train runs by itself
 function Journey.Pace() return Lamp.IsWanted() and slow or cruise end
 
+-- The program changes a higher speed at once, so a faster train brakes.
 function Journey.Drive()
-  if MayDrive() then Trains():Drive(Journey.Pace()) end
+  if not MayDrive() then return end
+  if Speed() < Journey.Pace() + 1 then return Trains():Drive(Journey.Pace()) end
+  Trains():ChangeState(CS.Plume.TrainState.ReduceSpeed)
+  Trains():SetTargetSpeed(Journey.Pace())
 end
 
 function Journey.Stands()
@@ -375,7 +382,7 @@ end
 
 -- The program reports the arrival only once.
 function CommonTips.OpenArriveTip()
-  Journey.WhenFree(function()
+  Journey.Hold(function()
     PlaySound("notice")
     CommonTips.Ask {
       title = Text("Journey/Arrived", Journey.Next().name),
@@ -388,7 +395,7 @@ end
 
 -- The train has run back all the way.
 function Train.Back()
-  Journey.WhenFree(function()
+  Journey.Hold(function()
     CommonTips.Ask {
       title = Text("Journey/Arrived", Journey.Station().name), text = Text("Journey/BackWords"),
       yes = Text("Journey/StepOut"), no = Text("Journey/Drive"), onYes = function() StepOut(true) end, onNo = Journey.Drive,
@@ -396,10 +403,15 @@ function Train.Back()
   end)
 end
 
+-- The place of the next fight on the rails, as its index in the list, or nil
+local function NextFight()
+  local met = Trains().InternalTrainManager.EventCtrl.LevelCtrl.CurrEvent
+  return met and met.areaId
+end
+
 -- The event that was next on the rails is over for this journey.
 function Journey.Met()
-  local met = Trains().InternalTrainManager.EventCtrl.LevelCtrl.CurrEvent
-  if met then Trip().met[tostring(met.areaId)] = true end
+  if NextFight() then Trip().met[tostring(NextFight())] = true end
 end
 
 -- Leaves the train for a fight: for a place on the rails ({ met = }) or in an adit ({ adit = }), beside which it waits
@@ -432,7 +444,6 @@ function Train.Event(_, event, _, _, place)
       no = Text("Journey/WayPast", record.wayPast, price),
       onYes = function() Journey.Fight(record.levelId, { met = tostring(place) }) end,
       onNo = function()
-        Journey.Hold(nil)
         trip.met[tostring(place)] = true
         PlayerData.Give(Oil(), -price)
         Trains():LevelEventFinish()
@@ -441,7 +452,7 @@ function Train.Event(_, event, _, _, place)
       -- Closing the prompt decides nothing; the player is asked again before the train moves.
       onClose = function() end,
     }
-  end)
+  end, function() return NextFight() == place end)
 end
 
 -- The journey's fight is won, so the foe is off the rails, or the adit deeper. This is saved together with what the fight has brought.

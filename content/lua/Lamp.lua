@@ -45,11 +45,5 @@ function Lamp.Watch()
   isCreeping = not isCreeping
   if isCreeping then CommonTips.Note { text = Text("Journey/Fog"), icon = "icons/fog" } end
   local state, states = Trains().CurrTrainState, CS.Plume.TrainState
-  if state ~= states.Running and state ~= states.AddSpeed and state ~= states.ReduceSpeed then return end
-  if isCreeping then
-    Trains():SetTargetSpeed(Journey.Pace())
-    Trains():ChangeState(states.ReduceSpeed)
-  else
-    Journey.Drive()
-  end
+  if state == states.Running or state == states.AddSpeed or state == states.ReduceSpeed then Journey.Drive() end
 end

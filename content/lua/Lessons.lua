@@ -5,14 +5,14 @@ Lessons = {}
 -- Whether the present fight has lessons, and whether the next one will: only the player's own fights do, not those that are watched or shared
 local teaches, isExpected, isListening = false, false, false
 
--- The lessons that come only once, by their ids
+-- The lessons of this fight that come only once, by their ids and by those of the lessons that end them
 local once = {}
 
 function Lessons.Expect() isExpected = true end
 
 local function Add(lesson)
   if lesson <= 0 or not PlayerData.IsNew(lesson) then return end
-  once[lesson] = true
+  once[lesson] = lesson
   Manager("GuildanceManager"):CreateGuildance(lesson)
 end
 
@@ -24,10 +24,12 @@ local function GoOn()
   local underWay = Manager("GuildanceManager").lastGuildanceList
   if underWay.Count > 0 then return end
   Add(GetCA(Battles.level).onceLessonId)
-  if underWay.Count > 0 then return end
-  for _, foe in ipairs(Log.Standing()) do
-    if foe.num >= foe.page.crowd then Add(foe.page.onceLessonId) end
+  if underWay.Count == 0 then
+    for _, foe in ipairs(Log.Standing()) do
+      if foe.num >= foe.page.crowd then Add(foe.page.onceLessonId) end
+    end
   end
+  -- A level's lesson may wait for the first card, but a heavy blow doesn't.
   Add(gathering)
 end
 
@@ -36,17 +38,26 @@ local function MeetWave()
   if teaches then CS.OEF.Instance:DelayCall(0, GoOn) end
 end
 
+-- The lesson that another one starts with its last step, or nil
+local function Sequel(lesson)
+  local steps = GetCA(lesson).orderList
+  return #steps > 0 and GetCA(steps[#steps].orderID).guildanceID or nil
+end
+
+-- A lesson may leave its page to a sequel. Only the end of that counts, since the fight may end first.
 local function NoteDown()
   if not teaches then return end
   local ended = Manager("GuildanceManager").excutedGuildanceID
   local lesson = ended[ended.Count - 1]
-  if once[lesson] then PlayerData.See(lesson) end
+  local first = once[lesson]
+  local sequel = first and Sequel(lesson)
+  if sequel then once[sequel] = first elseif first then PlayerData.See(first) end
   GoOn()
 end
 
 -- Called when a fight's screen is ready. The listeners remain after the fight, so they are added only once.
 function Lessons.Begin()
-  teaches, isExpected = isExpected, false
+  teaches, isExpected, once = isExpected, false, {}
   if isListening then return end
   isListening = true
   local events, event = Manager("EventManager"), CS.Enum_Event

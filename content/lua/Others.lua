@@ -21,7 +21,7 @@ local function Await() CommonTips.Note { text = Text("Journey/RunDry"), icon = "
 -- If the player leaves before the Thistle has arrived, the train runs out of oil again when the journey continues.
 function Others.Watch(trip)
   if not trip.isDry or Journey.IsHeld() or Journey.Place() < stop then return end
-  Journey.Hold(Await)
+  Journey.Hold(Await, function() return trip.isDry end)
   PlaySound("lamp_out")
   Lamp.Light(false)
   Trains():ChangeState(CS.Plume.TrainState.Stopping)
@@ -32,7 +32,6 @@ end
 
 local function DriveOn()
   PlayerData.ServerData.trip.isDry = false
-  Journey.Hold(nil)
   PlaySound("lamp_lit")
   Lamp.Light(true)
   Manager("MapSessionManager"):ResetCamera(false, 0)
@@ -42,7 +41,7 @@ end
 
 function Train.TrailerStop()
   PlaySound("whistle")
-  Journey.WhenFree(function()
+  Journey.Hold(function()
     CommonTips.Ask { title = Text("Journey/Thistle"), text = Text("Journey/ThistleWords"), yes = Text("Journey/Drive"), onYes = DriveOn }
   end)
 end

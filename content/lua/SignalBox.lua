@@ -63,6 +63,11 @@ function SignalBox.Enter()
   return not Wayside.HasGiven("signal box") and "break" or nil
 end
 
+-- The template for a sight: a signal that was cleared on an earlier journey stays clear.
+function SignalBox.Outside(sight)
+  return sight == "Road/Wayside/StopSignal" and Wayside.Flag("signal", "line") == "clear" and "Road/Wayside/ClearSignal" or sight
+end
+
 -- Called whenever the camera has arrived at a view. The signal outside exists only while the camera is near, and then shows what the levers say.
 function SignalBox.Tell()
   local signal = Wayside.Flag("signal", "line") == "clear" and CS.Engine.World.Find "StopSignal(Clone)"

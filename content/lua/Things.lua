@@ -27,22 +27,21 @@ function GearStrength(item)
   return table.concat(parts, "   ")
 end
 
-local function IsNeededToGrow(id)
+local uses
+
+-- What the crew and the shops want, by its id. Made once, since it takes a walk through many records.
+local function Uses()
+  if uses then return uses end
+  uses = {}
+  for _, good in ipairs(Records "CommodityFactory") do
+    if good.recycleItem then uses[good.recycleItem] = "Bag/ToSell" end
+  end
   for _, factory in ipairs { "AwakeFactory", "BreakthroughFactory" } do
     for _, step in ipairs(Records(factory)) do
-      for _, row in ipairs(step.materialList) do
-        if row.itemId == id then return true end
-      end
+      for _, row in ipairs(step.materialList) do uses[row.itemId] = "Bag/ToGrow" end
     end
   end
-  return false
-end
-
-local function IsBought(id)
-  for _, good in ipairs(Records "CommodityFactory") do
-    if good.recycleItem == id then return true end
-  end
-  return false
+  return uses
 end
 
 -- What a thing is for, in one plain line
@@ -53,11 +52,11 @@ local function Purpose(item)
   if item.id == money.premiumItemId or item.id == money.ticketItemId then return Text "Bag/ToPay" end
   if item.exchangeList and #item.exchangeList > 0 then return Text "Bag/ToOpen" end
   if item.mod == "潜能素材" then return Text "Bag/ToRead" end
-  return Text(IsNeededToGrow(item.id) and "Bag/ToGrow" or IsBought(item.id) and "Bag/ToSell" or "Bag/ForPleasure")
+  return Text(Uses()[item.id] or "Bag/ForPleasure")
 end
 
--- What screens say about a thing
-function ThingWords(item) return item.des .. "\n\n<b>" .. Purpose(item) .. "</b>" end
+-- What screens say about a thing, which may also be furniture
+function ThingWords(item) return (item.des or item.describe or "") .. "\n\n<b>" .. Purpose(item) .. "</b>" end
 
 function IsUsable(item)
   return item.exchangeList ~= nil and #item.exchangeList > 0 and PlayerData.Num(item.id) >= item.numRequired

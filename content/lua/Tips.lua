@@ -71,7 +71,12 @@ function CommonTips.OnPrompt(content, yes, no, onYes, onNo, isText)
   CommonTips.Ask { text = Words(content, isText), yes = Words(yes or "80600068"), no = Words(no or "80600067"), onYes = onYes, onNo = onNo }
 end
 
-CommonTips.OnPromptMax = CommonTips.OnPrompt
+-- For a question that something else may close before there is an answer. Closing it gives the first one.
+function CommonTips.OnPromptMax(content, yes, no, onYes, onNo, isText)
+  CommonTips.Ask {
+    text = Words(content, isText), yes = Words(yes), no = Words(no), holdsBattle = Manager("BattleUIManager", true) ~= nil, onYes = onYes, onNo = onNo, onClose = onYes,
+  }
+end
 
 function CommonTips.OpenDiscardTip(_, _, _, onYes, onNo)
   CommonTips.Ask {

@@ -73,25 +73,32 @@ function Wayside.Arrange(line, trip)
   ShowAdits(line)
   ShowPeople(line, trip)
   for _, row in ipairs(GetCA(line.areaId).sightList) do
-    Trains():GetHomeLinePollutePathObj(row.path, "Sights", row.pos_x, row.pos_y, row.pos_z, 60)
+    Trains():GetHomeLinePollutePathObj(SignalBox.Outside(row.path), "Sights", row.pos_x, row.pos_y, row.pos_z, 60)
   end
   for _, row in ipairs(line.mapNeedleList) do Sessions():SetGlobalNeedle(row.id) end
 end
 
+-- The pin at which the train has stopped, until its record runs, and the steps until then: the player first sees why the train stands.
+local halted, pause
+
+-- Whether the train is to run past a lamp of the player's own: the program brakes after every click, and only then can it drive on.
+local isPassing
+
 function Wayside.Leave()
+  halted, isPassing = nil, false
   Trains():CleanPolluteEffect()
   Sessions():ClearSessions()
   Sessions():ClearGlobalNeedles()
 end
 
--- The pin at which the train has stopped, until its record runs
-local halted
-WithEachPlayer(function() halted = nil end)
-
 -- The train stops at each pin on the rails only once per player.
 function Wayside.IsKnown(event) return Data().pins[tostring(event)] == true end
 
-function Wayside.Halt(event) halted = event end
+-- Until the record runs nobody drives on, and a view that the train was on its way to closes.
+function Wayside.Halt(event)
+  halted, pause = event, 70
+  Journey.Hold(function() end, function() return halted ~= nil end)
+end
 
 -- Whether the player has been at a sight, which its view stores as a flag
 function Wayside.HasSeen(view)
@@ -101,7 +108,9 @@ function Wayside.HasSeen(view)
 end
 
 -- Runs the record of a pin on the rails. The pin counts as known at its end, so that a player who leaves the train before is stopped again.
-local function Open(event)
+local function Open()
+  local event = halted
+  halted = nil
   Trains():NeedleEventFinish()
   Sessions():ApplyProduct(GetCA(event).triggerOrder, GetCA(event).triggerArgs, function()
     Data().pins[tostring(event)] = true
@@ -111,10 +120,12 @@ end
 
 -- Called repeatedly while the journey is shown: brakes for a pin on the rails, and runs its record
 function Wayside.Watch()
-  local event = halted
-  if event then
-    halted = nil
-    Journey.WhenFree(function() Open(event) end)
+  if isPassing then
+    isPassing = false
+    Journey.Drive()
+  end
+  if halted then
+    if pause > 0 then pause = pause - 1 elseif not Journey.IsCovered() then Open() end
     return
   end
   local pin = Trains().InternalTrainManager.EventCtrl.NeedleEventCtrl.CurrEvent
@@ -128,7 +139,7 @@ function Wayside.Deeper(key) Data().adits[key] = (Data().adits[key] or 0) + 1 en
 function Train.PolluteClickEvent(event, index, area)
   if event == Event("潭边的灯") then
     CommonTips.Note { text = Text("Journey/StillLit"), icon = "icons/lamp" }
-    Journey.Drive()
+    isPassing = not Journey.Stands()
     return
   end
   Ask(event, {

@@ -7,7 +7,7 @@ namespace Lanternline;
 public sealed class Rehearsal(List<RehearsalLine> lines, bool expectsError, string folder)
 {
     // Without a graphics card, drawing takes far longer than the game itself, so most frames aren't drawn.
-    private const int FramesForOnePicture = 6;
+    private const int FramesForOnePicture = 30;
 
     private readonly Queue<RehearsalLine> _waiting = new(lines);
     private readonly Queue<Key> _pressed = new();
@@ -27,7 +27,7 @@ public sealed class Rehearsal(List<RehearsalLine> lines, bool expectsError, stri
                 Obey(_waiting.Dequeue(), program);
             // Waits for background work, so that the run is deterministic.
             Engine.Background.Settle();
-            window.Frame(Clock.Step, takesInput: false, isShown: frame % FramesForOnePicture == 0);
+            window.Frame(Clock.Step, takesInput: false, isShown: _shots.Count > 0 || frame % FramesForOnePicture == 0);
             foreach (var shot in _shots)
                 window.SaveShot(shot);
             _shots.Clear();

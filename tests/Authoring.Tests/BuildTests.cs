@@ -95,6 +95,23 @@ public sealed class BuildTests : IDisposable
     }
 
     [Fact]
+    public void Each_code_for_texts_has_its_own_picture()
+    {
+        string[] colours = ["ff0000", "00ff00", "0000ff"];
+        foreach (var colour in colours)
+            Write($"art/text/{colour}.svg", $"""<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 32 32"><rect width="32" height="32" fill="#{colour}"/></svg>""");
+        Build();
+        var sheet = Open("texticon.asset").Load<Sprite>("icons")!.Texture;
+        var rows = Open("texticon/data.asset").Load<TextAsset>("icon_data")!.Text.Split('\n')[1..].Select(static row => row.Split('\t')).ToArray();
+        Assert.Equal(colours.Length, rows.Length);
+        foreach (var row in rows)
+        {
+            var (x, y) = ((int)(float.Parse(row[2]) * sheet.Width), (int)(float.Parse(row[3]) * sheet.Height));
+            Assert.Equal(row[1], Convert.ToHexStringLower(sheet.Pixels.Slice((y * sheet.Width + x) * 4, 3)));
+        }
+    }
+
+    [Fact]
     public void Only_what_has_changed_is_made_again()
     {
         Assert.Equal(6, Build().Made);
@@ -159,12 +176,17 @@ public sealed class BuildTests : IDisposable
     [Fact]
     public void The_games_own_content_has_no_fault_and_can_be_published()
     {
-        var root = AppContext.BaseDirectory;
-        while (!Directory.Exists(Path.Combine(root, "content")))
-            root = Path.GetDirectoryName(root)!;
-        var build = new ContentBuild(Path.Combine(root, "content"), Path.Combine(_folder, "game"));
+        // Takes over what ./test has just built. Other tests use that folder, so nothing may change there.
+        var (built, own) = (BundleCommand.FolderOf([], "out"), Path.Combine(_folder, "game"));
+        foreach (var file in Directory.GetFiles(Path.Combine(built, "Asset"), "*", SearchOption.AllDirectories).Append(Path.Combine(built, "bundles.json")))
+        {
+            var copy = Path.Combine(own, Path.GetRelativePath(built, file));
+            Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
+            File.Copy(file, copy);
+        }
+        string[] options = ["--out", own];
+        var build = BundleCommand.FromArguments(options);
         build.Run();
-        ConfigBuild.Run(build);
         // What the first program of a version offers stays known.
         var names = Publication.NamesOf(_folder, Version.Parse(Platform.Version));
         Directory.CreateDirectory(Path.GetDirectoryName(names)!);
@@ -172,10 +194,12 @@ public sealed class BuildTests : IDisposable
         File.AppendAllText(names, "First program\n");
         var (faults, errors) = (new StringWriter(), Console.Error);
         Console.SetError(faults);
-        var result = PublishCommands.Publish([Platform.Version, _folder, "http://updates.example/", "--content", Path.Combine(root, "content"), "--out", build.OutputFolder]);
+        var result = PublishCommands.Publish([Platform.Version, _folder, "http://updates.example/", .. options]);
         Console.SetError(errors);
         Assert.Equal(("", 0), (faults.ToString(), result));
         Assert.EndsWith("First program\n", File.ReadAllText(names));
+        var music = Bundle.Open(build.PathOf("sound/music/title.asset"), "sound/music/title.asset")!.Load<Template>("title")!.Instantiate().Get<AudioSource>()!;
+        Assert.Equal((0.3f, 0.9f), (music.FadeIn, music.FadeOut));
 
         // The records that an author reads first could stand beside them.
         var readme = build.Content.Find("README.md")!.Text;
@@ -424,6 +448,7 @@ public sealed class BuildTests : IDisposable
         Write("templates/UI/Row.xml", """<Object><Label text="a" smallestSize="20" /><Label smallestSize="20" align="Right" /><Image /></Object>""");
         Write("templates/Glow/Dim.mat", "shader Dusk\n");
         Write("config/music.xml", """<config><SoundFactory id="30000001" idCN="灯" mod="BGM" introUrl="" resUrl="" /></config>""");
+        Write("config/wood.xml", """<config><AdvSkillCardFactory id="71500001" idCN="斧" codeName="AxeSkill" /><AdvSkillCardFactory id="71500002" idCN="剑" codeName="SwordSkill" /></config>""");
         Write("resources/ai/crew.json", """{ "trees": [{ "name": "day", "root": { "__type": "Simple.BehaviorTree.SequenceCA" } }] }""");
         Write("lua/Main.lua", """
             local signs = { IndexAt = function() return 1 end }
@@ -433,16 +458,18 @@ public sealed class BuildTests : IDisposable
         var (present, older) = (Path.Combine(_folder, "present.txt"), Path.Combine(_folder, "older.txt"));
         ProgramNames.Write(present);
         string[] lacking = ["SmallestSize", "IndexAt", "SetNativeSize", "IsBetweenScenes", "introUrl", "Dusk", "SoundFactory.mod=BGM", "Right"];
-        File.WriteAllLines(older, File.ReadLines(present).Where(static line => !line.StartsWith("Simple.BehaviorTree.SequenceCA"))
+        File.WriteAllLines(older, File.ReadLines(present).Where(static line => !line.StartsWith("Simple.BehaviorTree.SequenceCA") && !line.StartsWith("Adv.AxeSkill"))
             .Select(line => string.Join(' ', line.Split(' ').Except(lacking))));
         var build = Build();
         CheckCommand.CheckAll(build, ProgramNames.Read(present));
         var others = build.Faults.All.ToArray();
+        Assert.Contains("config/wood.xml, line 1: AdvSkillCardFactory 71500002 '剑': codeName: there is no skill 'SwordSkill'", others);
         CheckCommand.CheckAll(build, ProgramNames.Read(older));
         Assert.Equal(
         [
             "config/music.xml, line 1: the program that players have lacks 'BgmCA.introUrl'",
             "config/music.xml, line 1: the program that players have lacks 'SoundFactory.mod=BGM'",
+            "config/wood.xml, line 1: AdvSkillCardFactory 71500001 '斧': codeName: the program that players have lacks 'AxeSkill'",
             "lua/Main.lua, line 2: the program that players have lacks 'CBus.IsBetweenScenes'",
             "lua/Main.lua, line 3: the program that players have lacks 'SetNativeSize'",
             "resources/ai/crew.json: the program that players have lacks 'SequenceCA'",
@@ -450,26 +477,19 @@ public sealed class BuildTests : IDisposable
             "templates/UI/Row.xml, line 1: the program that players have lacks 'Label.SmallestSize'",
             "templates/UI/Row.xml, line 1: the program that players have lacks 'TextAlign.Right'",
         ], build.Faults.All.Except(others));
-
-        // The first programs' lists have no choices.
-        File.WriteAllLines(older, File.ReadLines(present).Where(static line => !line.StartsWith("Choices ")));
-        build = Build();
-        CheckCommand.CheckAll(build, ProgramNames.Read(older));
-        Assert.Equal(others, build.Faults.All);
     }
 
-    /// <summary>The list belongs to the first program of a version, and not to the one that is checked.</summary>
     [Fact]
-    public void A_versions_list_is_written_once()
+    public void Checks_know_a_program_once_it_is_published()
     {
-        var earlier = Path.Combine(_folder, "program-0.0.txt");
+        var (list, project) = (Path.Combine(_folder, ProgramNames.FileOf(Version.Parse(Platform.Version))), Directory.CreateDirectory(Path.Combine(_folder, "Check")).FullName);
+        var earlier = Path.Combine(project, "program-0.0.txt");
         File.WriteAllText(earlier, "");
-        Assert.NotNull(ProgramNames.ReadPresent(_folder));
+        Assert.Null(ProgramNames.ReadPresent(project));
+        ProgramNames.Write(list);
+        ProgramNames.Keep(list, project);
+        Assert.NotNull(ProgramNames.ReadPresent(project));
         Assert.False(File.Exists(earlier));
-        var list = Assert.Single(Directory.GetFiles(_folder, "program-*.txt"));
-        File.AppendAllText(list, "First program\n");
-        ProgramNames.ReadPresent(_folder);
-        Assert.EndsWith("First program\n", File.ReadAllText(list));
     }
 
     [Fact]

@@ -141,6 +141,89 @@ public sealed class DownloadTests : CoreTest
         Assert.Equal(written, Written());
     }
 
+    [Fact]
+    public void An_abort_ends_a_paused_download()
+    {
+        using var slow = new TcpListener(IPAddress.Loopback, 0);
+        slow.Start();
+        _ = Task.Run(() => Drip(slow));
+        Directory.CreateDirectory(Place("temp"));
+        var manager = DownloadManager.Create(1, 1, false, (int)DownloadOptions.ResFullDownload, null);
+        manager.StartDownload([DownloadInfo.Create($"http://127.0.0.1:{((IPEndPoint)slow.LocalEndpoint).Port}/1.0.1/file", "1.0.1", Place("temp/file"), Place("save"), 1 << 24, 1)!], null, null);
+        var loader = manager.Downloaders![0];
+        Assert.True(SpinWait.SpinUntil(() => loader.DownloadedSize > 0, 5000));
+        var thread = loader.Executor!;
+        manager.Pause();
+        Thread.Sleep(100);
+        manager.Abort();
+        Assert.True(thread.Join(5000));
+    }
+
+    [Fact]
+    public void A_file_that_another_program_holds_ends_the_download()
+    {
+        var manager = DownloadManager.Create(1, 1, false, (int)DownloadOptions.ResFullDownload, _ => throw new IOException());
+        manager.StartDownload([Serve("1.0.1", "file", "text")], null, null);
+        Wait(manager);
+        Assert.Equal(DownloadState.Exception, manager.State);
+    }
+
+    [Fact]
+    public void A_run_that_ends_early_has_failed()
+    {
+        var manager = DownloadManager.Create(1, 1, false, (int)DownloadOptions.ResFullDownload, null);
+        manager.StartDownload([Serve("1.0.1", "file", "text")], (_, _, _, _, _, _) => throw new InvalidOperationException(), null);
+        Assert.True(SpinWait.SpinUntil(() => manager.State == DownloadState.Failed, 5000));
+    }
+
+    [Fact]
+    public void A_pause_between_two_files_holds()
+    {
+        var (first, next) = (Serve("1.0.1", "first", "text"), Serve("1.0.1", "next", "text"));
+        var loader = Downloader.Create(0, (_, loader, _) =>
+        {
+            loader.Pause();
+            return loader.Target == first ? next : null;
+        }, (int)DownloadOptions.ResFullDownload, null, 1, false, 2048, 30, ThreadPriority.Normal)!;
+        loader.Start(first);
+        Assert.True(SpinWait.SpinUntil(() => loader.Sleeping && loader.Target == next, 5000));
+        loader.Resume();
+        Assert.True(SpinWait.SpinUntil(() => File.Exists(Place("save/next.txt")), 5000));
+    }
+
+    [Fact]
+    public void A_view_may_try_again_after_a_failure()
+    {
+        var view = new SceneObject("View").Add<View>();
+        view.Retry = 1;
+        view.StopDownload();
+        view.Target = Target("1.0.1", "bad", "not a pack"u8.ToArray());
+        view.StartDownload();
+        Assert.True(SpinWait.SpinUntil(() => AllLines.Contains("OnDownloaderCompleted():Failed!"), 5000));
+        view.Target = Serve("1.0.1", "good", "text");
+        // The first run may take a moment to end.
+        Assert.True(SpinWait.SpinUntil(() =>
+        {
+            view.StartDownload();
+            return SpinWait.SpinUntil(() => File.Exists(Place("save/good.txt")), 1000);
+        }, 10000));
+    }
+
+    [Fact]
+    public void A_worker_that_aborts_itself_takes_no_further_step()
+    {
+        Thread? thread = null;
+        var worker = new DownloadManager();
+        worker.Init(() =>
+        {
+            worker.Abort();
+            thread = Thread.CurrentThread;
+            return true;
+        }, () => false, _ => true);
+        worker.Execute();
+        Assert.True(SpinWait.SpinUntil(() => thread?.Join(1000) == true, 3000));
+    }
+
     private sealed class View : QV.Core.Network.Download.UI.UIDownload
     {
         public IDownloadInfo? Target { get; set; }

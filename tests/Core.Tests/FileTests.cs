@@ -65,7 +65,7 @@ public class FileTests : CoreTest
     [Fact]
     public void Project_paths_are_converted_and_their_files_listed()
     {
-        Assert.True(UtilsIo.ConvertToResourcesPath("Assets/Game/Resources/UI/Icon.png", out var name));
+        Assert.True(UtilsIo.ConvertToResourcesPath(@"Assets\Game/Resources\UI/Icon.png", out var name));
         Assert.Equal("UI/Icon", name);
         Assert.False(UtilsIo.ConvertToResourcesPath("Assets/Editor/Resources/x.png", out _));
         Assert.Equal("Assets/a/b.txt", UtilsIo.ConvertToAssetPath(UtilsIo.AppRootDir + "/a/b.txt"));

@@ -40,10 +40,12 @@ public class LoadTests : CoreTest
         counter.Resume();
         Assert.Equal([false, false, true, false], Enumerable.Range(0, 4).Select(_ => counter.Update(1)));
         Assert.Equal([CounterState.End], states);
-        var loop = TimeCounter.Create(null, 2, CounterMode.CountUp, true, 0);
+        var loop = TimeCounter.Create((_, _, _, state, _) => states.Add(state), 2, CounterMode.CountUp, true, 0);
         loop.Start();
         Assert.Equal([false, false, false], Enumerable.Range(0, 3).Select(_ => loop.Update(1)));
         Assert.Equal((1f, true, 100L), (loop.Value, loop.IsCounting, loop.Interval));
+        // Each round has an end.
+        Assert.Equal(2, states.Count(static state => state == CounterState.End));
     }
 
     [Fact]
@@ -107,6 +109,8 @@ public class LoadTests : CoreTest
         Assert.Empty(pool.Assets);
         Assert.Throws<QV.Core.Load.Pool.UnknownAssetTypeException>(() => pool.GenAsset<Serializable.SAsset>("a.asset", 2, null, false, 1));
 
+        var template = pool.GenAsset<Template>("a.prefab", (int)LoadOptions.Auto, null, false, 1)!;
+        Assert.True(pool.RecycleTemplateAsset(template));
         var made = pool.GenTemplateEntity("a.prefab", (int)LoadOptions.Auto, false, 1)!;
         var thing = new SceneObject("thing");
         made.SetEntity(thing, 7, LoadFrom.Resource);

@@ -63,6 +63,10 @@ public class RecordTests : CoreTest
         Assert.Equal(3, list.AddTargets(["abc", "abc", "ABC", ""]));
         Assert.Equal(["abc", "ABC"], list.List);
         Assert.True(list.Contains("aBc"));
+        var copy = WhiteList.Create();
+        copy.ApplyData(list, false);
+        list.Clear();
+        Assert.Equal(["abc", "ABC"], copy.List);
     }
 
     [Fact]

@@ -8,7 +8,7 @@ public sealed class GalleryTests
 
     /// <summary>Nothing throws on any page, and each shows something of its own.</summary>
     [Fact]
-    public void EveryPageShowsAPicture()
+    public void Every_page_shows_a_picture()
     {
         var folder = Directory.CreateTempSubdirectory("gallery").FullName;
         try

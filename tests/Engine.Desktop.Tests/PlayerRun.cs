@@ -6,10 +6,8 @@ namespace Engine.Desktop.Tests;
 /// <summary>Starts the player as a person would, under a virtual screen where the system has one.</summary>
 public static class PlayerRun
 {
-    public static (int Code, string Output) Start(params string[] arguments) => StartAt(null, arguments);
-
     /// <param name="home">Where the run keeps its data.</param>
-    public static (int Code, string Output) StartAt(string? home, params string[] arguments)
+    public static (int Code, string Output) StartAt(string home, params string[] arguments)
     {
         using var process = Begin(home, arguments);
         var errors = process.StandardError.ReadToEndAsync();
@@ -19,7 +17,7 @@ public static class PlayerRun
         return (answer.Success ? int.Parse(answer.Groups[1].Value) : process.ExitCode, output + errors.Result);
     }
 
-    public static Process Begin(string? home, params string[] arguments)
+    public static Process Begin(string home, params string[] arguments)
     {
         var player = Path.Combine(AppContext.BaseDirectory, "Lanternline.dll");
         // The player's exit code is in the output, since xvfb-run has another one when it can't clean up after itself.
@@ -27,8 +25,7 @@ public static class PlayerRun
             ? ["xvfb-run", "-a", "-s", "-screen 0 1920x1080x24", "sh", "-c", "\"$@\"; echo exit code $?", "sh", "dotnet", player, .. arguments]
             : ["dotnet", player, .. arguments];
         var start = new ProcessStartInfo(command[0], command[1..]) { RedirectStandardOutput = true, RedirectStandardError = true };
-        if (home is not null)
-            start.Environment[Folders.Variable] = home;
+        start.Environment[Folders.Variable] = home;
         return Process.Start(start)!;
     }
 
@@ -37,6 +34,6 @@ public static class PlayerRun
     {
         var file = Path.Combine(folder, "rehearsal.txt");
         File.WriteAllLines(file, lines);
-        return Start("--stage", stage, "--size", "640x360", "--rehearse", file);
+        return StartAt(folder, "--stage", stage, "--size", "640x360", "--rehearse", file);
     }
 }

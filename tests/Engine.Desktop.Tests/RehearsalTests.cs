@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Lanternline;
 
 namespace Engine.Desktop.Tests;
@@ -5,7 +6,7 @@ namespace Engine.Desktop.Tests;
 public sealed class RehearsalTests
 {
     [Fact]
-    public void ReadsCommandsInOrderOfTheirTimes()
+    public void Reads_commands_in_order_of_their_times()
     {
         var (lines, expectsError, isFirstStart) = RehearsalLine.Read(["# a comment", "first start", "at 2 type a #b  # not typed", "", "at 1.5 move 960 540", "expect error", "at 1.5 press"]);
         Assert.True(expectsError && isFirstStart);
@@ -18,7 +19,7 @@ public sealed class RehearsalTests
     [InlineData("at 1 move 960", "2 numbers")]
     [InlineData("at 1 key Nothing", "Nothing")]
     [InlineData("at 1 shot", "behind it")]
-    public void NamesTheWrongLine(string line, string reason)
+    public void Names_the_wrong_line(string line, string reason)
     {
         var failure = Assert.Throws<FormatException>(() => RehearsalLine.Read(["at 1 press", line]));
         Assert.Contains("line 2", failure.Message);
@@ -29,9 +30,31 @@ public sealed class RehearsalTests
     [InlineData(1920, 1080, 0, 0, 0, 1080)]
     [InlineData(960, 540, 1920, 1080, 960, 0)]
     [InlineData(1920, 1280, 960, 0, 960, 1180)]
-    public void PlacesThePointerInWindowsOfEveryShape(int width, int height, float x, float y, float wantedX, float wantedY) =>
+    public void Places_the_pointer_in_windows_of_every_shape(int width, int height, float x, float y, float wantedX, float wantedY) =>
         Assert.Equal((wantedX, wantedY), Rehearsal.ToPixels(x, y, width, height));
 
     [Fact]
-    public void PointerFollowsDisplayScaling() => Assert.Equal((200f, 1000f), WindowInput.ToPicture(100, 50, 960, 550, 1920, 1100));
+    public void Keys_are_released_when_the_window_loses_the_focus()
+    {
+        Input.SetKey(Key.A, true);
+        new WindowInput(null!).Handle(new() { type = (uint)SDL.SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST });
+        GameLoop.Frame(0);
+        Assert.False(Input.KeyHeld(Key.A));
+    }
+
+    [Fact]
+    public void Shift_is_held_until_both_keys_are_released()
+    {
+        var input = new WindowInput((SystemWindow)RuntimeHelpers.GetUninitializedObject(typeof(SystemWindow)));
+        var (left, right) = (SDL.SDL_Scancode.SDL_SCANCODE_LSHIFT, SDL.SDL_Scancode.SDL_SCANCODE_RSHIFT);
+        foreach (var (key, isPressed, isHeld) in new[] { (left, true, true), (right, true, true), (left, false, true), (right, false, false) })
+        {
+            input.Handle(new() { key = { type = isPressed ? SDL.SDL_EventType.SDL_EVENT_KEY_DOWN : SDL.SDL_EventType.SDL_EVENT_KEY_UP, scancode = key } });
+            GameLoop.Frame(0);
+            Assert.Equal(isHeld, Input.KeyHeld(Key.Shift));
+        }
+    }
+
+    [Fact]
+    public void Pointer_follows_display_scaling() => Assert.Equal((200f, 1000f), WindowInput.ToPicture(100, 50, 960, 550, 1920, 1100));
 }

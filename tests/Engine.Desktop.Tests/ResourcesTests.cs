@@ -9,7 +9,7 @@ public sealed class ResourcesTests : IDisposable
     public void Dispose() => Directory.Delete(_folder, recursive: true);
 
     [Fact]
-    public void AHundredPicturesComeGoAndComeAgain()
+    public void A_hundred_pictures_come_go_and_come_again()
     {
         var (code, output) = PlayerRun.Rehearse(_folder, "resources", "at 5.2 shot full.png", "at 10.5 shot empty.png", "at 15.9 shot again.png");
         Assert.True(code == 0, output);
@@ -23,7 +23,7 @@ public sealed class ResourcesTests : IDisposable
     }
 
     [Fact]
-    public void TwoScenesTakeTurnsAndShowHowFarTheyAre()
+    public void Two_scenes_take_turns_and_show_how_far_they_are()
     {
         var (code, output) = PlayerRun.Rehearse(_folder, "scenes", "at 0.6 shot way.png", "at 1.1 shot far.png", "at 2.2 shot first.png", "at 5 shot second.png", "at 5.1 quit");
         Assert.True(code == 0, output);

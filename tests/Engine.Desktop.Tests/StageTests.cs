@@ -22,6 +22,17 @@ public sealed class StageTests : IDisposable
         Assert.True(code == 0, output);
     }
 
+    [Fact]
+    public void A_run_that_lacks_its_expected_error_fails() => Assert.Equal(1, PlayerRun.Rehearse(_folder, "checks", "expect error", "at 0.1 quit").Code);
+
+    [Fact]
+    public void A_canvas_stays_sharp_over_a_coarse_world()
+    {
+        var (code, output) = PlayerRun.Rehearse(_folder, "checks", "at 0.1 key Space", "at 0.2 shot coarse.png");
+        Assert.True(code == 0, output);
+        Assert.Equal(255, ColorAt("coarse.png", 841, 945).Green);
+    }
+
     // The pointer is pressed at the first place and released at the second; the picture must differ at the third.
     [Theory]
     [InlineData("bag", 1652, 500, 1652, 500, 1652, 500)]

@@ -47,11 +47,11 @@ public abstract class GameTest : IDisposable
         Screen.WindowIs(Screen.DesignWidth, Screen.DesignHeight);
     }
 
-    /// <summary>Writes a factory's XML file.</summary>
+    /// <summary>Writes a factory's XML file, with something else beside its records.</summary>
     protected void WriteConfig(string factory, string rows)
     {
         var folder = Path.Combine(Home, "Patch", "Config");
         Directory.CreateDirectory(folder);
-        File.WriteAllText(Path.Combine(folder, factory + ".xml"), $"<?xml version=\"1.0\" encoding=\"utf-8\"?>\n<root>\n<items>\n{rows}\n</items>\n</root>\n");
+        File.WriteAllText(Path.Combine(folder, factory + ".xml"), $"<?xml version=\"1.0\" encoding=\"utf-8\"?>\n<root>\n<author />\n<items>\n{rows}\n</items>\n</root>\n");
     }
 }

@@ -22,6 +22,10 @@ public class MachineTests : ScriptTest
     [InlineData("get 7\nand $true $reg", true)]
     [InlineData("cgf substr 1 2", "bc")]
     [InlineData("get 5\ninject $kept\nget 1\nadd 1 $kept", 6)]
+    [InlineData("$first = 3\nget 5\ninject $kept\nget 1\nadd 1 $kept\ninject $kept\nget 1\nadd $first $kept", 9)]
+    [InlineData("get 1\nadd 'x'+$reg+'px' \"\"", "x1px")]
+    [InlineData("set $c \"as3.loomMVC.gs.GSVirtualMachine\"\ngetc $c definitionDic.Keys.Count\ngt $reg 0", true)]
+    [InlineData("for $i 0 2\nadd $null $o.Keys.Count\nset $a $reg\nadd $o.Keys.Count $null\nendFor\nget $a", "null0")]
     public void One_result(string text, object expected)
     {
         var vm = new GSVirtualMachine(new Echo()) { reg = "abcd" };
@@ -71,6 +75,13 @@ public class MachineTests : ScriptTest
         ret $r
         """));
 
+    [Theory]
+    [InlineData("if 1\nif 0\nnop\nendIf\nendIf", "")]
+    [InlineData("if 1\nselfAdd $r a\nif 0\nnop\nendIf\nelseif $o.end 3\nselfAdd $r b\nendIf", "a")]
+    [InlineData("for $i 0 $o.end\nselfAdd $r $i\nif 0\nnop\nendIf\nendFor", "012")]
+    public void Structures_can_end_together(string text, string expected) =>
+        Assert.Equal(expected, Run($"$o = createObj end 3\nset $r \"\"\n{text}\nret $r"));
+
     [Fact]
     public void Loops_can_be_left_and_cut_short() => Assert.Equal("0 2 3 |", Run("""
         set $r ""
@@ -93,6 +104,57 @@ public class MachineTests : ScriptTest
         ret $r
         """));
 
+    [Fact]
+    public void Loops_over_keys_stay_apart_after_a_recursive_one() => Assert.Equal("aa ab ba bb ", Run("""
+        main:
+          $o = createObj a 1 b 2
+          set $isFirst $true
+          call visit
+          set $r ""
+          get $o
+          fors $i
+            get $o
+            fors $j
+              add $r $i $j " " => $r
+            endFors
+          endFors
+          ret $r
+        visit:
+          get $o
+          fors $k
+            if $isFirst
+              set $isFirst $false
+              call visit
+            endIf
+          endFors
+          ret
+        """));
+
+    [Fact]
+    public void A_loop_over_keys_ends_with_the_recursive_one_that_shares_its_variables() => Assert.Equal("vvvxv", Run("""
+        main:
+          $o = createObj a 1 b 2 c 3
+          set $r ""
+          set $isFirst $true
+          call visit
+          ret $r
+        visit:
+          get $o
+          fors $k
+            if $isFirst
+              set $isFirst $false
+              call visit
+              get $o
+              fors $j
+                selfAdd $r "x"
+                break
+              endFors
+            endIf
+            selfAdd $r "v"
+          endFors
+          ret
+        """));
+
     [Theory]
     [InlineData("synfor $i 0 4", "endFor")]
     [InlineData("get $o\nsynfors $i", "endFors")]
@@ -108,6 +170,21 @@ public class MachineTests : ScriptTest
               get "too far"
             {end}
             ret "after"
+            """));
+        Assert.Equal("caught 2", Run($"""
+            main:
+              $o = createObj a 1 b 2
+              set $n 0
+              {head.Replace("4", "2")}
+                try $e risky handler
+              {end}
+              add "caught " $n
+              ret
+            risky:
+              throw "slip"
+            handler:
+              selfAdd $n 1
+              ret
             """));
         Assert.Equal("after xx", Run($"""
             main:
@@ -146,6 +223,10 @@ public class MachineTests : ScriptTest
         var twice = (MethodClosure)vm.reg!;
         Assert.Equal((10.0, 10.0), (twice.call(null, [5]), twice.call(null, [new object?[] { 5 }])));
     }
+
+    [Fact]
+    public void Random_numbers_reach_both_ends_of_their_range() =>
+        Assert.Equal([1, 2, 3], Enumerable.Range(0, 200).Select(_ => Convert.ToInt32(Run("randomInt 1 3"))).Distinct().Order());
 
     [Theory]
     [InlineData("set $x 1", "tried, done, after")]
@@ -205,6 +286,11 @@ public class MachineTests : ScriptTest
         Assert.Equal(("answer", 0), (vm.getMem("$n"), ended));
         vm.resume();
         Assert.Equal((9, false, 1), (vm.getMem("$n"), vm.running, ended));
+        Run("callback note\nret $reg\nnote:\nset $noted $__param0\nret", vm);
+        var other = new GSVirtualMachine();
+        other.setEndCallback((MethodClosure)vm.reg!, "ended");
+        Run("ret", other);
+        Assert.Equal("ended", vm.getMem("$noted"));
     }
 
     [Fact]
@@ -215,15 +301,30 @@ public class MachineTests : ScriptTest
         Assert.Equal(["main_0", "main_1"], vm.subThreadVMs.Keys);
         vm.shutTree();
         Assert.Empty(vm.subThreadVMs.Keys);
+        vm.subThread(vm.getPtrByLabel("other"), "twin");
+        var first = (GSVirtualMachine)vm.subThreadVMs["twin"]!;
+        vm.subThread(vm.getPtrByLabel("other"), "twin");
+        first.shut();
+        Assert.Equal(["twin"], vm.subThreadVMs.Keys);
     }
 
     [Fact]
     public void Scripts_inherit_from_others()
     {
-        var vm = new GSVirtualMachine();
+        var vm = new GSVirtualMachine(new Echo());
         var child = _assembler.assemble("callSuper greet \"you\"")!;
-        vm.extendFromScript(_assembler.assemble("greet:\nadd \"hello \" $__param0\nret")!, child);
-        Assert.Equal("hello you", vm.runScript(child));
+        vm.extendFromScript(_assembler.assemble("greet:\nhello $__param0\nret")!, child);
+        Assert.Equal("hello:you", vm.runScript(child));
+        vm.setCpu(new GSCpu());
+        Assert.Throws<UnknownCommandError>(() => vm.runScript(child));
+
+        var next = _assembler.assemble("try $e risky handler\ncallSuper read\nret\nrisky:\ncallSuper keep\nret\nhandler:\nret")!;
+        vm.extendFromScript(_assembler.assemble("keep:\nset $kept 5\nthrow \"slip\"\nread:\nret $kept")!, next);
+        Assert.Equal(5, vm.runScript(next));
+        vm.clear();
+        var last = _assembler.assemble("callSuper read")!;
+        vm.extendFromScript(_assembler.assemble("read:\nret $other")!, last);
+        Assert.Null(vm.runScript(last));
     }
 
     [Fact]
@@ -232,8 +333,10 @@ public class MachineTests : ScriptTest
         Assert.Equal("DEZE无法解释的命令nonsense", Assert.Throws<UnknownCommandError>(() => Run("nonsense 1", new(new GSCpu()))).Message);
         Assert.Contains("_selfSub2 L2", Assert.Throws<InstructionException>(() => Run("set $a 1\nselfSub $a 1")).Message);
         Assert.Equal("DEZE未注册对应#1 code=188的回调", Assert.Throws<Error>(() => Run("saveStack a")).Message);
-        Assert.Equal("case和caseEnd数量不匹配", Assert.Throws<Error>(() => Run("if 1")).Message);
-        Assert.Contains("的第一参数必须是变量", Assert.Throws<Error>(() => Run("selfAdd a 1")).Message);
+        Assert.Equal("case和caseEnd数量不匹配", Assert.Throws<Error>(() => Run("//[useMeta]\nget 1 //[note]\nif 1")).Message);
+        Assert.Equal(1, Run("get 1"));
+        foreach (var line in new[] { "selfAdd a 1", "set 5 1", "set 5" })
+            Assert.Contains("的第一参数必须是变量", Assert.Throws<Error>(() => Run(line)).Message);
         var old = _assembler.assemble("get 1")!;
         AssembledScript.Meta(old)["version"] = 4001000;
         Assert.Equal("DEZE版本4.2.3无法执行较老版本脚本4.1.0", Assert.Throws<Error>(() => new GSVirtualMachine().runScript(old)).Message);
@@ -244,9 +347,20 @@ public class MachineTests : ScriptTest
     {
         var vm = new GSVirtualMachine(id: "vm");
         Run("set $a \"long, long text\"\n$o = createObj x 1\nsleep 1\nthrow \"late\"", vm);
+        vm.setMem("$when", DateTime.Now);
         vm.OEFEfficientShell();
-        Assert.Contains(Lines, line => line.StartsWith("vm/#0##-1") && line.EndsWith("||\"long， long ,[as3.AS3DynamicObject,"));
+        Assert.Contains(Lines, line => line.StartsWith("vm/#0##-1") && line.EndsWith("||\"long， long ,[as3.AS3DynamicObject,[System.DateTime,"));
         Assert.Contains(Lines, line => line.StartsWith("LoomMVC(R)::发生致命错误：late"));
+    }
+
+    [Fact]
+    public void A_run_goes_on_if_the_next_script_is_rejected()
+    {
+        var vm = new GSVirtualMachine();
+        Run("call wait\nret 5\nwait:\nsleep 1\nret", vm);
+        Assert.Throws<Error>(() => Run("saveStack a", vm));
+        vm.OEFEfficientShell();
+        Assert.Equal(5, vm.reg);
     }
 
     [Fact]
@@ -295,7 +409,8 @@ public class MachineTests : ScriptTest
     [Fact]
     public void Values_left_in_operands_are_released()
     {
-        var script = _assembler.assemble("main:\n$o = createObj x 1\nsetp $o 2\nret", new(true, false) { keepQuotePositions = true })!;
+        var script = _assembler.assemble("main:\n$o = createObj x 1\nsetp $o 2\nret", new(true, false) { keepQuotePositions = true, echoOn = true })!;
+        Assert.Equal("GSAssembler::需要释放引用位置1个", Lines[^1]);
         var vm = new GSVirtualMachine(new Echo());
         vm.runScript(script, "main", null, false, null);
         var operands = (Seq<object?>)script[AssembledScript.Operands]!;

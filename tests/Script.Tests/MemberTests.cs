@@ -59,6 +59,7 @@ public class MemberTests : ScriptTest
         FRef.selfAdd(plain, "text", 2);
         Assert.Equal("t2", plain.text);
         Assert.Equal("undefined", FRef.getStringProperty(plain, "Join"));
+        Assert.Equal("narrow", FRef.getProperty(plain, "record"));
         Assert.Equal("无法访问空对象的属性x", Assert.Throws<Exception>(() => FRef.getProperty(null, "x")).Message);
         Assert.Contains("对象里没有指定参数x", Assert.Throws<Exception>(() => FRef.setProperty(plain, "x", 1)).Message);
     }
@@ -127,7 +128,17 @@ public class MemberTests : ScriptTest
         public int Add(int a, int b = 5) => a + b;
     }
 
-    private sealed class Plain
+    private class Wide
+    {
+        public object record => "wide";
+    }
+
+    private class Narrow : Wide
+    {
+        public new string record => "narrow";
+    }
+
+    private sealed class Plain : Narrow
     {
         public int number = 0;
         public string text = "t";

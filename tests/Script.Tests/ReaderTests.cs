@@ -15,6 +15,7 @@ public class ReaderTests : ScriptTest
     [InlineData("a>>>=b", "2a|3>>>|3=|2b")]
     [InlineData("x=-5", "2x|3=|1-5")]
     [InlineData("(a)-5", "3(|2a|3)|3-|15")]
+    [InlineData("a()-5", "2a|3()|3-|15")]
     [InlineData("a /* c */ b // d\nb", "2a|2b|5\n|2b")]
     [InlineData("\"a/\"b\" 1.5.3", "6\"a/\"b\"|11.5.3")]
     [InlineData("12ab ((", "112|2ab|3(|3(")]
@@ -28,6 +29,7 @@ public class ReaderTests : ScriptTest
     [InlineData("a: -5", "2a|3: |1-5")]
     [InlineData("x # note\n1", "2x|4 |7# note|5\n|11")]
     [InlineData("---", "3---")]
+    [InlineData("a://b/*c", "2a|3:|3/|3/|2b|3/|3*|2c")]
     [InlineData("!!str", "3!!|2str")]
     [InlineData("1.5.2 name.x", "11.5.2|4 |2name.x")]
     public void Descriptions(string text, string atoms) => Assert.Equal(atoms, Atoms(new SimpleEngineYAMLReader(), text));
@@ -55,6 +57,36 @@ public class ReaderTests : ScriptTest
         Assert.Contains("##----DEZE[]::runScript(test/1)", Lines);
         Assert.Contains(Lines, line => line.StartsWith("\t\t\t//reg变化["));
         Assert.Contains(Lines, line => line.Contains("([0]$a=1)"));
+    }
+
+    [Fact]
+    public void A_trace_outlasts_caught_errors_and_scripts()
+    {
+        GSVirtualMachineTheDebugger vm = new();
+        vm.setMem("$value", new AS3Dictionary { ["key"] = "text" });
+        vm.runScript(new GSAssemblerLite().assemble("""
+            main:
+              createVector * 2 a 5
+              trace $reg
+              try $e risky handler
+              $o = createObj x 1
+              set $o.x 2
+              switch $value
+                case 7
+              endSwitch
+              ret
+            risky:
+              throw "slip"
+            handler:
+              ret
+            """));
+        Assert.Contains(Lines, line => line.EndsWith("echo1 (#2注入=[Vector(length=2)])"));
+        Assert.Contains(Lines, line => line.Contains("switch1 "));
+        var listing = vm.decode();
+        Assert.Contains("recshortset2 $o.x 2\r\n", listing);
+        Assert.Contains("case 7\r\n", listing);
+        vm.runScript(new GSAssemblerLite().assemble("set $a 1\nset $b 2\nadd $a $b"));
+        Assert.Contains(Lines, line => line.EndsWith("add2 ([0]$a=1) ([1]$b=2)"));
     }
 
     [Fact]

@@ -131,6 +131,19 @@ public class ReentrantCallTests : ScriptTest
     }
 
     [Fact]
+    public void A_command_may_clear_the_machine_and_fail()
+    {
+        _host.Run = () =>
+        {
+            _vm.clear();
+            throw new Error("too late");
+        };
+        Start("sleep 1\n  run");
+        Tick(1);
+        Assert.Contains(Lines, line => line.StartsWith("LoomMVC(R)::发生致命错误：too late"));
+    }
+
+    [Fact]
     public void Failures_are_placed_where_they_happened()
     {
         Start("sleep 3");

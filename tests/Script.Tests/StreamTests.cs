@@ -34,6 +34,10 @@ public class StreamTests : ScriptTest
         var copy = new ByteArray();
         bytes.readBytes(copy, 1);
         Assert.Equal(("00-00-09", 0), (copy.ToString(), copy.position));
+        bytes.position = 0;
+        bytes.readBytes(copy, 0, 1);
+        bytes.WriteInto([7]);
+        Assert.Equal(("00-07-00-FF-00-09", 2), (bytes.ToString(), bytes.position));
         bytes.compress();
         bytes.uncompress();
         Assert.Equal(6, bytes.length);
@@ -103,6 +107,13 @@ public class StreamTests : ScriptTest
         var copy = new ByteArray();
         copy.writeBytes(bytes);
         Assert.Equal("01-02-09-08", copy.ToString());
+        var shared = new MemoryStream();
+        copy.AttachMemoryStream(shared, true);
+        copy.writeBytes(held);
+        copy.compress();
+        Assert.Equal(copy.ToArray(), shared.ToArray());
+        copy.uncompress();
+        Assert.Equal(held, shared.ToArray());
     }
 
     [Fact]
@@ -158,6 +169,32 @@ public class StreamTests : ScriptTest
     }
 
     [Fact]
+    public void The_end_of_a_connection_leaves_the_next_one_open()
+    {
+        using var listener = new System.Net.Sockets.TcpListener(System.Net.IPAddress.Loopback, 0);
+        listener.Start();
+        var socket = new flash.net.Socket();
+        var peers = new List<System.Net.Sockets.TcpClient>();
+        for (var i = 0; i < 5; i++)
+        {
+            if (i % 2 == 0)
+                socket.close();
+            socket.connect("127.0.0.1", ((System.Net.IPEndPoint)listener.LocalEndpoint).Port);
+            peers.Add(listener.AcceptTcpClient());
+            Assert.True(SpinWait.SpinUntil(() => socket.connected, 5000));
+            Assert.False(SpinWait.SpinUntil(() => !socket.connected, 20));
+            // Left unread, and never mixed with what the next one brings.
+            peers[i].GetStream().WriteByte(7);
+            Assert.True(SpinWait.SpinUntil(() => socket.bytesAvailable > 0, 5000));
+            Assert.Equal(1u, socket.bytesAvailable);
+        }
+        Assert.Equal(7, socket.readByte());
+        Assert.True(peers[0].Client.Poll(5000000, System.Net.Sockets.SelectMode.SelectRead));
+        socket.close();
+        peers.ForEach(peer => peer.Dispose());
+    }
+
+    [Fact]
     public void Files()
     {
         FileUtils.writeUTFBytes(Place("a/b/text.txt"), "\uFEFF中文");
@@ -168,6 +205,11 @@ public class StreamTests : ScriptTest
         Assert.Null(FileUtils.readBytes(Place("none"), allowNull: true));
         Assert.StartsWith("文件流打开失败：", Assert.Throws<Exception>(() => FileUtils.readBytes(Place("none"))).Message);
         Assert.Throws<Error>(() => FileUtils.writeBytes(Place("empty"), new ByteArray()));
+        foreach (var letter in "ab"u8.ToArray())
+            FileUtils.writeBytes(Place("log.txt"), new ByteArray([letter], Endian.BIG_ENDIAN), fileMode: flash.filesystem.FileMode.APPEND);
+        Assert.Throws<InvalidCastException>(() => FileUtils.writeBytes(Place("log.txt"), new Array("no bytes" as object)));
+        Assert.Throws<ArgumentNullException>(() => FileUtils.writeUTFBytes(Place("log.txt"), null!));
+        Assert.Equal("ab", FileUtils.readUTFBytes(Place("log.txt")));
 
         var root = new flash.filesystem.File(Place("a\\"));
         Assert.Equal("data.PNG", ((flash.filesystem.File)FileUtils.getFilesFromFolder(root, extension: "png")[0]!).name);
@@ -236,15 +278,45 @@ public class StreamTests : ScriptTest
         Assert.Equal(["stays"], heard);
     }
 
+    [Theory]
+    [InlineData("x")]
+    [InlineData(Event.ENTER_FRAME)]
+    public void Listeners_may_remove_and_add_themselves(string type)
+    {
+        var dispatcher = new EventDispatcher();
+        var calls = 0;
+        var listeners = new MethodClosure[2];
+        for (var i = 0; i < 2; i++)
+        {
+            var own = i;
+            listeners[i] = new ActionClosure1<Event>(new object(), e =>
+            {
+                Assert.True(++calls < 10);
+                dispatcher.removeEventListener(type, listeners[own]);
+                dispatcher.addEventListener(type, listeners[own]);
+            });
+            dispatcher.addEventListener(type, listeners[i]);
+        }
+        dispatcher.dispatchEvent(type);
+        FlashCore.update();
+        foreach (var listener in listeners)
+            dispatcher.removeEventListener(type, listener);
+        Assert.Equal(4, calls);
+    }
+
     [Fact]
     public void Enter_frame_listeners_run_every_frame()
     {
         var dispatcher = new EventDispatcher();
         var frames = 0;
         MethodClosure count = new ActionClosure1<Event>(this, e => frames++);
-        dispatcher.addEventListener(Event.ENTER_FRAME, count);
+        MethodClosure gone = new ActionClosure1<Event>(this, e => frames = -1);
+        MethodClosure ends = new ActionClosure1<Event>(this, e => dispatcher.removeEventListener(Event.ENTER_FRAME, gone));
+        foreach (var listener in new[] { ends, gone, count })
+            dispatcher.addEventListener(Event.ENTER_FRAME, listener);
         FlashCore.update();
-        dispatcher.removeEventListener(Event.ENTER_FRAME, count);
+        foreach (var listener in new[] { ends, count })
+            dispatcher.removeEventListener(Event.ENTER_FRAME, listener);
         FlashCore.update();
         Assert.Equal(1, frames);
     }
@@ -271,6 +343,12 @@ public class StreamTests : ScriptTest
             host.sendObject(FlashCore.createObject("n", 7));
             Assert.True(arrived.Wait(5000));
             Assert.Equal(7, ((AS3DynamicObject)message!)["n"]);
+            guest.destroy();
+            Assert.True(SpinWait.SpinUntil(() =>
+            {
+                lock (Lines)
+                    return Lines.Contains("Socket已释放");
+            }, 5000));
         }
         finally
         {

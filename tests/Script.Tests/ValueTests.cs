@@ -38,10 +38,11 @@ public class ValueTests : ScriptTest
         Assert.Equal(["object", "number", "boolean", "object"], List(null, 3u, true, 1.5f).Select(FlashCore.typeof_));
         Assert.Equal(typeof(Array), FlashCore.getDefinitionByName("as3.Array"));
         Assert.Equal(typeof(Engine.Color), FlashCore.getDefinitionByName("Engine.Color"));
-        Assert.Null(FlashCore.getDefinitionByName("as3.Nothing"));
+        Assert.Equal([null, null, null], new[] { "as3.Nothing", "", "as3.Array, Script=1=2" }.Select(FlashCore.getDefinitionByName));
         Assert.Equal("as3.Undefined", FlashCore.getQualifiedClassName(None));
         var array = new Array("a", "b");
         FlashCore.delete(array, 1);
+        FlashCore.delete(array, 5);
         Assert.Equal("a,undefined", array.ToString());
     }
 
@@ -57,6 +58,7 @@ public class ValueTests : ScriptTest
         Assert.Equal(("3.14", "3", "5.00", "FF", "1.23E+003"), (
             __ExternNumber.toFixed(3.14159, 2), __ExternNumber.toFixed(2.5, 0), __ExternNumber.toFixed(5, 2),
             __ExternNumber.ToString(255, 16), __ExternNumber.toPrecision(1234.5678, 2)));
+        Assert.Equal(("0", "-1", "0.00"), (TextForm.Of(-0.0), __ExternNumber.toFixed(-0.6, 0), __ExternNumber.toFixed(-0.001, 2)));
     }
 
     [Theory]
@@ -64,6 +66,7 @@ public class ValueTests : ScriptTest
     [InlineData(-8, 1.0 / 3, double.NaN)]
     [InlineData(0.5, double.NegativeInfinity, double.PositiveInfinity)]
     [InlineData(-1, double.PositiveInfinity, double.NaN)]
+    [InlineData(double.NegativeInfinity, 0.5, double.NaN)]
     [InlineData(double.NaN, 0, double.NaN)]
     public void Power(double src, double pow, double result) => Assert.Equal(result, Math.pow(src, pow));
 
@@ -78,6 +81,7 @@ public class ValueTests : ScriptTest
         var shared = Gmath.relativePos_share(0, 0, 0, 10, 0);
         Gmath.relativePos_share(5, 5, 0, 10, 0);
         Assert.Equal(-5, shared.getDouble(1), 6);
+        Assert.Equal(3, Gmath.synByRotation(Gmath.sepByRotation_shared(new(3.0, 4.0, 30.0))).getDouble(0), 6);
         var mover = FlashCore.createObject("x", 1.0, "y", 2.0, "rotation", 90);
         Gmath.relativeMove_O(mover, 3, 0);
         Assert.Equal(4, mover.getDouble("x"), 6);
@@ -154,9 +158,12 @@ public class ValueTests : ScriptTest
     public void String_builders_are_pooled()
     {
         var builder = KX.Base.Helper.SGen.GetBuilder();
-        Assert.Equal("12cd", builder[1]["2"][new[] { 'c', 'd' }].End);
+        Assert.Equal("12cd0.3", builder[1]["2"][new[] { 'c', 'd' }][0.1 + 0.2].End);
         Assert.Null(builder.End);
+        Assert.Throws<FormatException>(() => KX.Base.Helper.SGen.Start("{1}", 3));
         Assert.Equal((0, "3-4"), (KX.Base.Helper.SGen.CountInUse, KX.Base.Helper.SGen.Start("{0}-{1}", 3, 4).End));
         Assert.False(KX.Base.Helper.SGen.CollectBuilder(-1));
+        using var called = (KX.Base.Helper.SGen.Builder)FRef.callProperty(KX.Base.Helper.SGen.New, "AppendFormat", ["{0}-{1}", 3, 4])!;
+        Assert.Equal("3-4", called.ToString());
     }
 }

@@ -33,13 +33,14 @@ internal sealed class Gifts
     // Amounts are 1. A buff that leads to another one gives a short mark, so that gifts never cause further gifts.
     private static void WriteRecords(BuffFactory factory)
     {
-        var rows = new BuffRows(static name => name switch
+        static BuffRows RowsThatLeadTo(int buff) => new(name => name switch
         {
-            nameof(BuffFactory) => FirstId,
+            nameof(BuffFactory) => buff,
             "" or nameof(EffectFactory) or nameof(SoundFactory) or nameof(BattleInfoFactory) or nameof(BuffTypeFactory) => -1,
             _ => CBus.Instance.GetFactory(name, false, true)?.GetFactoryData().dataDic.Keys.Order().FirstOrDefault(-1) ?? -1,
         });
-        factory.TakeRow(FirstId, rows.Write(FirstId, "持续效果", 1, 10000));
+        factory.TakeRow(FirstId, RowsThatLeadTo(-1).Write(FirstId, "持续效果", 1, 10000));
+        var rows = RowsThatLeadTo(FirstId);
         var id = FirstId;
         for (var round = 1; round <= Rounds; round++)
             foreach (var kind in factory.ModNames)

@@ -21,10 +21,12 @@ internal static class Hand
     /// <param name="pick">Chooses an index, given the number of cards.</param>
     public static void Choose(Func<int, int> pick)
     {
-        if (Battle.isOpenCardFoundPanel)
-            Battle.ChooseFoundCard(pick(Battle.foundCardPanelCardNum));
-        if (Battle.isOpenCardChoosePanel)
-            Battle.currentPlayerTeamData!.AddOperation(-1, 0, false, pick(3));
+        var (isFound, isOfDeck) = (Battle.isOpenCardFoundPanel, Battle.isOpenCardChoosePanel);
+        // The next choice may follow at once.
         Battle.isOpenCardFoundPanel = Battle.isOpenCardChoosePanel = false;
+        if (isFound)
+            Battle.ChooseFoundCard(pick(Battle.foundCardPanelCardNum));
+        if (isOfDeck)
+            Battle.currentPlayerTeamData!.AddOperation(-1, 0, false, pick(3));
     }
 }

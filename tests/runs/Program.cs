@@ -3,7 +3,7 @@ using System.Text.RegularExpressions;
 
 // Runs every test, side by side in processes of their own, and ends with "N passed, N failed".
 // The game's cases share statics and run one after the other, so these folders have a process each; all others go together.
-string[] shares = ["battle", "home", "train adventure app"];
+string[] shares = ["battle hud hotupdate", "home", "train adventure app"];
 
 var results = Directory.CreateTempSubdirectory("lanternline-tests").FullName;
 try

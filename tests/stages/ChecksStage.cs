@@ -51,6 +51,8 @@ public sealed class ChecksStage : Stage
     {
         if (Input.Text == "你好" && Input.KeyPressed(Key.Escape))
             _typed.Color = new(0, 1, 0);
+        if (Input.KeyPressed(Key.Space))
+            Screen.SetResolution(320, 180, false);
     }
 
     private static void AddColors()
@@ -141,6 +143,8 @@ public sealed class ChecksStage : Stage
         (canvas.Place, canvas.Camera) = (CanvasPlace.Camera, camera);
         AddImage(canvas.Owner, PlaceOf(1, 2), Green);
         AddImage(canvas.Owner, PlaceOf(2, 2), new(1, 0, 0));
+        // One pixel wide in the tests' window.
+        AddImage(canvas.Owner, PlaceOf(3, 3) + new Vector3(0.015f, 0, 0), Green, 3);
         var sprite = AddField(2, 2, Green);
         sprite.Owner.SetParent(canvas.Owner, keepWorld: false);
         (sprite.Owner.LocalPosition, sprite.Owner.LocalScale) = (PlaceOf(2, 2) * 100, new(100, 100, 1));
@@ -151,10 +155,10 @@ public sealed class ChecksStage : Stage
         AddField(5, 2, new(1, 0, 0));
     }
 
-    private static void AddImage(SceneObject canvas, Vector3 place, Color color)
+    private static void AddImage(SceneObject canvas, Vector3 place, Color color, float width = 200)
     {
         var image = new SceneObject("Image", canvas).Add<Image>();
-        (image.Color, image.Rect.Size, image.Rect.AnchoredPosition) = (color, new(200, 200), new(place.x * 100, place.y * 100));
+        (image.Color, image.Rect.Size, image.Rect.AnchoredPosition) = (color, new(width, 200), new(place.x * 100, place.y * 100));
     }
 
     private static void AddMixtures()

@@ -34,7 +34,7 @@ public sealed class ContentBuild(string contentFolder, string outputFolder)
     /// <summary>The number of bundles that the last run has built.</summary>
     public int Made { get; private set; }
 
-    /// <summary>The bundles in which each path lies; paths are in lower case.</summary>
+    /// <summary>The bundles in which each path lies; capital letters don't matter.</summary>
     public ILookup<string, string> Places { get; private set; } = Array.Empty<string>().ToLookup(path => path);
 
     /// <summary>What the last run has read.</summary>
@@ -47,7 +47,7 @@ public sealed class ContentBuild(string contentFolder, string outputFolder)
         var content = Content = ContentFolder.Read(contentFolder);
         var rule = new BundleRule(content.Find(StrategyName)?.Text ?? "", Faults);
         _jobs = Steps.SelectMany(step => step.Plan(content, rule, Faults)).Where(job => job.Bundle != "").ToArray();
-        Places = _jobs.SelectMany(job => job.Provides.Select(path => (Path: path.ToLowerInvariant(), job.Bundle))).Distinct().ToLookup(place => place.Path, place => place.Bundle);
+        Places = _jobs.SelectMany(job => job.Provides.Select(path => (Path: path.ToLowerInvariant(), job.Bundle))).Distinct().ToLookup(place => place.Path, place => place.Bundle, StringComparer.OrdinalIgnoreCase);
         var known = ReadState();
         var state = new SortedDictionary<string, BundleState>(StringComparer.Ordinal);
         var bundles = _jobs.GroupBy(job => job.Bundle);

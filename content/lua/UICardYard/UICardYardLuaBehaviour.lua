@@ -23,7 +23,7 @@ local function Show(name)
 end
 
 function Behaviour.deserialize()
-  Battle():Pause(true)
+  View.self:PauseGame(true)
   piles = { Deck = Json.decode(Battle():SendDeckDataToLua()), Played = Json.decode(Battle():SendGraveYardDataToLua()) }
   Show("Deck")
 end
@@ -38,9 +38,6 @@ for _, tab in ipairs { "Deck", "Played" } do
   Functions["CardYard_Group_Window_Group_Tabs_Btn_" .. tab .. "_Click"] = function() Show(tab) end
 end
 
-function Functions.CardYard_Group_Window_Btn_Close_Click()
-  Battle():Pause(false)
-  View.self:CloseUI()
-end
+function Functions.CardYard_Group_Window_Btn_Close_Click() View.self:CloseUI() end
 
 return { Behaviour, nil, Functions }

@@ -5,8 +5,8 @@ local Meal = {}
 local crew = { "布鲁诺", "塔姆", "琼", "伊尔丝", "芮恩" }
 local lookLeft = 3
 
--- Sorting orders: between the bench and the table, and behind the counter
-local atTable, atCounter = 220, 170
+-- Sorting orders: between the bench and the table, and in front of the counter
+local atTable, atCounter = 220, 215
 
 local steps, since, done
 

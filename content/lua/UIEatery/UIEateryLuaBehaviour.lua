@@ -41,7 +41,8 @@ end
 
 function Behaviour.deserialize()
   store = Stores.Here()
-  dark, isLeaving, isGone = 0, false, false
+  -- A change of scene doesn't call disenable, which resets isInside.
+  dark, isInside, isLeaving, isGone = 0, false, false, false
   View.Group_Header.Txt_Title:SetText(store.name)
   View.Group_Header.Txt_Line:SetText(store.line)
   ShowMenu()

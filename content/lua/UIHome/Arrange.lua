@@ -12,7 +12,7 @@ local room, changed, over
 local chosen, drawer = nil, "Shelf"
 local shelf, goods = {}, {}
 -- How the room looked before. What the player owns stays as it is stored until the room is kept, so that nothing is lost if the game dies.
-local layoutBefore
+local before
 -- Pieces that stand in the room but aren't bought: { good =, ufid =, id =, covered = { ufid =, id = } }
 local trial
 
@@ -86,6 +86,8 @@ end
 local function Add(id, ufid)
   Arrange.HideButtons()
   local replaced, kind = Rooms():AddFurniture(room - 1, id, ufid, true), GetCA(id)
+  -- After a key press no button is released, and the next press anywhere would drag the piece.
+  Rooms():ReleaseMoveFurniture()
   if Covering(id) then
     Rooms():ReleaseSelectFurniture()
   elseif Rooms():GetFurnitureByUfid(ufid).IsHidden then
@@ -132,6 +134,13 @@ function Arrange.Piece(pos, type, ufid)
   buttons.Btn_Turn.self:SetActive((GetCA(piece.ca.id).turnedSkin or -1) > 0)
 end
 
+-- What stands where, in an order that doesn't change when a piece is only touched
+local function Standing()
+  local pieces = Home.Pieces(Rooms():GetRoomJson(room - 1))
+  table.sort(pieces, function(a, b) return tonumber(a.ufid) < tonumber(b.ufid) end)
+  return Home.Layout(pieces)
+end
+
 -- Bends over a room's floor with a drawer open
 function Arrange.Begin(index, opened, middle)
   Arrange.isOn, room, drawer, trial, goods = true, index, opened, nil, Home.Goods()
@@ -142,7 +151,7 @@ function Arrange.Begin(index, opened, middle)
   home:SetRange(middle, middle)
   home:SetCameraTypeStr ""
   home:SetCameraType("Floor", true, true)
-  layoutBefore = home:GetRoomJson(room - 1)
+  before = Standing()
   Arrange.HideButtons()
   Refresh()
 end
@@ -184,7 +193,7 @@ end
 -- A player who goes back without choosing may have forgotten a change, so a prompt asks.
 function Arrange.Leave()
   EndTrial()
-  if Rooms():GetRoomJson(room - 1) == layoutBefore then return Undo() end
+  if Standing() == before then return Undo() end
   Arrange.HideButtons()
   Refresh()
   CommonTips.Ask {

@@ -194,7 +194,7 @@ end
 
 function screen.Pet(pos, _, goOn)
   local pet = GetCA(FindRecord("HomeCharacterFactory", "煤球"))
-  Ask(pos, 120, pet.name, Inspector.AskCat() or pet.des, goOn)
+  Ask(pos, 150, pet.name, Inspector.AskCat() or pet.des, goOn)
 end
 
 -- Tells a longer story of a person in the room.

@@ -42,6 +42,8 @@ local refusals = { nobody = "NobodyThere", wait = "Wait" }
 
 -- Handles the server's answer: without a reason, the player is signed in.
 local function Hear(reason, name)
+  -- A second answer comes when the first one has already signed the player in.
+  if PlayerData.IsAboard() then return end
   if reason then
     -- The stored pass is no longer valid, so the phrase is needed.
     if reason == "pass" then CS.ServerPass.Forget() end
@@ -99,6 +101,11 @@ local function Board()
   end
 end
 
+-- Return still reaches the fields below what covers them: the mask while a request is answered, a film, or the loading screen.
+local function Submit()
+  if not (Panels():IsTipOpened("UI/Common/NetMask") or Manager("LoadingManager").isLoading or PlayerData.IsAboard()) then Board() end
+end
+
 local function ShowLanguage()
   local isChinese = Languages():IsChineseSimplified()
   View.Group_Language.Btn_En.Txt_Label:SetColor(isChinese and "#b9c3e2" or "#ffcf73")
@@ -109,9 +116,9 @@ function Behaviour.start()
   CS.GameSetting.Instance:LoadPlayerSetting()
   local form = View.Group_Form
   form.InputField_Name.self.Input.Submitted:Add(function()
-    if form.InputField_Phrase.self:GetText() == "" then form.InputField_Phrase.self:FocusInputField() else Board() end
+    if form.InputField_Phrase.self:GetText() == "" then form.InputField_Phrase.self:FocusInputField() else Submit() end
   end)
-  form.InputField_Phrase.self.Input.Submitted:Add(Board)
+  form.InputField_Phrase.self.Input.Submitted:Add(Submit)
 end
 
 -- Keeps the typed text when the language changes.

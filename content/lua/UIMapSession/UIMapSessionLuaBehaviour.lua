@@ -37,6 +37,8 @@ end
 function Behaviour.deserialize(text)
   record = GetCA(math.floor(Json.decode(text).id))
   Panels():GetPanel("UI/Journey/Journey").Owner:SetActive(false)
+  -- Questions about what stands beside the rails end with the train driving on, away from the view.
+  Manager("TrainManager"):MaskAllEvent(true)
   View.Group_Header.Txt_Title:SetText(record.title)
   View.Group_Header.Txt_Line:SetText(Journey.Station().name .. " – " .. Journey.Next().name)
   View.Group_Paper.Txt_Words:SetText(record.text)
@@ -62,13 +64,13 @@ function Behaviour.update()
   SignalBox.Watch()
   if not stop then return end
   local speed, place = Manager("TrainManager").CurrSpeed, Journey.Place()
-  if speed == 0 and place > stop - 2 then
+  if Journey.IsHeld() then
+    -- Something on the rails comes before the view; driving on tells the player what.
+    TurnBack()
+  elseif speed == 0 and place > stop - 2 then
     stop = nil
     if Sessions():SessionOnInit() == "break" then Arrived() else Sessions():MoveTo(Arrived) end
-  elseif Journey.IsHeld() then
-    -- The train is held, so the view can't be reached; driving on tells the player why.
-    TurnBack()
-  elseif speed == 0 then
+  elseif speed == 0 or Manager("TrainManager").CurrTrainState == CS.Plume.TrainState.Astern then
     Journey.Drive()
   elseif not Journey.Stands() and place + speed * speed / 5 > stop then
     Journey.Halt()

@@ -4,7 +4,7 @@ local Behaviour, Functions = {}, {}
 
 local prompt
 local steps = 0
-local isOpen, holdsBattle
+local isOpen
 
 -- The height of the words with a line below them, and without
 local high, low = -169, -198
@@ -23,23 +23,18 @@ local function ShowLine(cost)
   end
 end
 
-local function Finish(action)
-  if holdsBattle then Panels():Pause(false) end
-  holdsBattle = false
-  if action then action() end
-end
-
 local function Answer(action)
   isOpen = false
   View.self:CloseUI()
-  Finish(action)
+  if action then action() end
 end
 
 -- Closing the prompt also answers it, whether by another prompt, by a panel that opens or by the end of the scene, when no answer is needed.
 local function Dismiss()
   if not isOpen then return end
   isOpen = false
-  Finish(Panels().uiCanvas and (prompt.onClose or prompt.onNo))
+  local action = Panels().uiCanvas and (prompt.onClose or prompt.onNo)
+  if action then action() end
 end
 
 function Behaviour.ondestroy() Dismiss() end
@@ -61,10 +56,7 @@ end
 -- focus wait until that step has ended.
 function Behaviour.update()
   steps = steps + 1
-  if steps == 1 and isOpen and prompt.holdsBattle then
-    holdsBattle = true
-    Panels():Pause(true)
-  end
+  if steps == 1 then View.self:PauseGame(prompt.holdsBattle or false) end
   if steps == 3 then View.Group_Paper.Btn_Yes.self:Focus() end
 end
 

@@ -19,9 +19,9 @@ public abstract partial class Threader
 
     private void Loop(CancellationToken aborted)
     {
-        var outcome = Interrupted ? Outcome.Abort : SafeCycle(aborted);
+        var outcome = SafeCycle(aborted);
         while (outcome == Outcome.GoOn && !aborted.WaitHandle.WaitOne(SleepInterrupt))
-            outcome = Interrupted ? Outcome.Abort : SafeCycle(aborted);
+            outcome = SafeCycle(aborted);
         // An abort has set the flags already, and a new loop may have started since.
         if (aborted.IsCancellationRequested)
             return;
@@ -49,7 +49,7 @@ public abstract partial class Threader
 
     private Outcome Cycle(CancellationToken aborted)
     {
-        if (Canceled)
+        if (IsEnding(aborted))
             return Outcome.Abort;
         TimeWatch.Restart();
         CostTime = 0;
@@ -69,5 +69,6 @@ public abstract partial class Threader
         return again ? Outcome.GoOn : Outcome.Finish;
     }
 
-    private bool IsEnding(CancellationToken aborted) => Interrupted || Canceled || aborted.IsCancellationRequested;
+    // A step may also abort its own loop.
+    private bool IsEnding(CancellationToken aborted) => Interrupted || Canceled || Executor is null || aborted.IsCancellationRequested;
 }

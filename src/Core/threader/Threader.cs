@@ -85,12 +85,11 @@ public abstract partial class Threader : ClassExtension, IThreader
     /// <summary>Ends the loop at once, or after the current cycle if the loop itself calls this.</summary>
     public virtual void Abort()
     {
-        var thread = Executor;
+        if (Executor is { } thread && thread != Thread.CurrentThread)
+            _aborting.Cancel();
         Executor = null;
         StopWatch();
         (Executing, Stopped, Sleeping) = (false, true, false);
-        if (thread is not null && thread != Thread.CurrentThread)
-            _aborting.Cancel();
     }
 
     public virtual void OnFinished() { }

@@ -36,6 +36,7 @@ public static partial class UtilsIo
 
     private static readonly Dictionary<Type, AssetFileType> AssetClasses = new()
     {
+        [typeof(Template)] = AssetFileType.Template,
         [typeof(SceneObject)] = AssetFileType.Template,
         [typeof(AudioClip)] = AssetFileType.Audio,
         [typeof(Material)] = AssetFileType.Mat,

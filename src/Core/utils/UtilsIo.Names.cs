@@ -107,7 +107,7 @@ public static partial class UtilsIo
     public static bool ConvertToResourcesPath(string? givenPath, out string? resPath)
     {
         resPath = givenPath;
-        if (!IsResourcePath(givenPath) || ConvertToAssetPath(givenPath) is not { } path)
+        if (ConvertToAssetPath(givenPath) is not { } path || givenPath!.Contains("Editor", StringComparison.Ordinal))
             return false;
         var start = path.IndexOf("Resources/", StringComparison.Ordinal);
         if (start < 0)

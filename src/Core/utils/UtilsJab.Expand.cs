@@ -37,7 +37,9 @@ public static partial class UtilsJab
 
     /// <summary>Extracts a pack and closes its stream; stops at the first bad entry.</summary>
     /// <param name="onChild">Called with each file before it is extracted.</param>
-    public static bool Decode(Stream? stream, string? jabName, string? targetFolder, Encoding encoding, int bufferSize, Action<JabChildFile>? onChild = null)
+    /// <param name="onUnknownSuffix">Called at an unknown suffix, with the stream's position; the suffix is then ignored. Null throws.</param>
+    public static bool Decode(
+        Stream? stream, string? jabName, string? targetFolder, Encoding encoding, int bufferSize, Action<JabChildFile>? onChild = null, Action<long>? onUnknownSuffix = null)
     {
         if (stream == null || string.IsNullOrEmpty(jabName) || string.IsNullOrEmpty(targetFolder))
             return false;
@@ -48,14 +50,15 @@ public static partial class UtilsJab
             return false;
         }
         using var reader = new BinaryReader(stream);
-        if (bufferSize > 0 && ExpandAll(reader, jabName, targetFolder, encoding, new byte[bufferSize], onChild))
+        if (bufferSize > 0 && ExpandAll(reader, jabName, targetFolder, encoding, new byte[bufferSize], onChild, onUnknownSuffix))
             return true;
         var time = UtilsTime.ConvertToDisplayTime((long)Stopwatch.GetElapsedTime(start).TotalMilliseconds, false, 2);
         Logger.Error($"JAB({jabName})::解包失败!(+ {time})");
         return false;
     }
 
-    private static bool ExpandAll(BinaryReader reader, string name, string folder, Encoding encoding, byte[] buffer, Action<JabChildFile>? onChild)
+    private static bool ExpandAll(
+        BinaryReader reader, string name, string folder, Encoding encoding, byte[] buffer, Action<JabChildFile>? onChild, Action<long>? onUnknownSuffix)
     {
         var pack = reader.BaseStream;
         pack.Position = 0;
@@ -63,7 +66,7 @@ public static partial class UtilsJab
         string? last = "";
         for (uint index = 0; index < header.ChildCount; index++)
         {
-            var child = LoadJabChildFile(reader, header, name, encoding, ref last);
+            var child = LoadJabChildFile(reader, header, name, encoding, ref last, onUnknownSuffix);
             if (child is not { Valid: true } || !LiesInside(folder, child.Path!))
             {
                 Logger.Error($"UtilsJab::Decode():LoadJabChildFile() Failed!(JabName:{name} Dir:{folder} Child:{index}/{header.ChildCount})");

@@ -107,8 +107,8 @@ public sealed class Bundle : Living
             bundle.Unload();
     }
 
-    /// <summary>Reads a file's table of entries; thread-safe.</summary>
-    internal static Bundle? ReadFile(string path, string name, string? key)
+    /// <summary>Opens a file without registering it under its name; thread-safe.</summary>
+    public static Bundle? ReadFile(string path, string name, string? key)
     {
         FileStream? file = null;
         try

@@ -29,8 +29,16 @@ public sealed class BundleOpening : Operation
         }
     }
 
-    /// <summary>Closes the bundle as soon as it is read, unless it is asked for again before that.</summary>
-    public void Cancel() => _isCancelled = true;
+    /// <summary>Closes the bundle, now or as soon as it is read, unless it is asked for again before that.</summary>
+    public void Cancel()
+    {
+        _isCancelled = true;
+        if (Bundle.Get(_name) is not { } open)
+            return;
+        open.Unload();
+        // The next request has to open it anew.
+        Forget();
+    }
 
     internal static BundleOpening Begin(string path, string name, string? key) => Join(path, name) ?? (UnderWay[path] = new(path, name, key));
 
@@ -49,13 +57,18 @@ public sealed class BundleOpening : Operation
     {
         if (IsDone)
             return;
-        if (UnderWay.GetValueOrDefault(_path) == this)
-            UnderWay.Remove(_path);
+        Forget();
         var read = _reading.GetAwaiter().GetResult();
         if (!_isCancelled)
             _bundle = Bundle.Publish(_name, read);
         else if (Bundle.Get(_name) != read)
             read?.Unload();
         Complete();
+    }
+
+    private void Forget()
+    {
+        if (UnderWay.GetValueOrDefault(_path) == this)
+            UnderWay.Remove(_path);
     }
 }

@@ -29,6 +29,9 @@ public static class Input
     /// <summary>Whether the pointer is hidden and not stopped by the edges of the screen, so that only its movement counts.</summary>
     public static bool IsPointerLocked { get; set; }
 
+    /// <summary>Whether the window has just lost the focus. Held keys and buttons then count as released, though the player hasn't released them.</summary>
+    public static bool HasLostFocus => Now.HasLostFocus;
+
     /// <summary>What was typed since the last frame.</summary>
     public static string Text { get; private set; } = "";
 
@@ -138,6 +141,7 @@ public static class Input
                 foreach (var code in Held)
                     Note(code, false);
                 Held.Clear();
+                OfFrame.HasLostFocus = OfStep.HasLostFocus = true;
                 return true;
             default:
                 return true;
@@ -162,6 +166,7 @@ public static class Input
     {
         public readonly HashSet<int> Pressed = [];
         public readonly HashSet<int> Released = [];
+        public bool HasLostFocus;
 
         public void Add(int code, bool down) => (down ? Pressed : Released).Add(code);
 
@@ -169,6 +174,7 @@ public static class Input
         {
             Pressed.Clear();
             Released.Clear();
+            HasLostFocus = false;
         }
     }
 }

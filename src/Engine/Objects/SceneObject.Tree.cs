@@ -53,7 +53,8 @@ public sealed partial class SceneObject
     {
         if (parent == this || parent is not null && parent.IsUnder(this))
             throw new InvalidOperationException($"'{Name}' can't become a child of itself or of its own descendant.");
-        if (parent == Parent && (parent is not null || ownScene is not null))
+        // A scene that had to take in a destroyed object could never be unloaded.
+        if (IsGone || parent == Parent && (parent is not null || ownScene is not null))
             return;
         var (position, rotation, scale) = keepWorld ? (Position, Rotation, LossyScale) : default;
         Detach();

@@ -15,6 +15,7 @@ public static class FolderHold
     /// <returns>False while another program has it.</returns>
     public static bool Take()
     {
+        var file = Path.Combine(Folders.Persistent, "in-use");
         try
         {
             // The data is private, and a computer may have several users.
@@ -22,17 +23,17 @@ public static class FolderHold
                 Directory.CreateDirectory(Folders.Persistent);
             else
                 Directory.CreateDirectory(Folders.Persistent, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
-            _hold ??= new(Path.Combine(Folders.Persistent, "in-use"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+            _hold ??= new(file, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
             IsElsewhere = false;
-            // Early versions wrote it readable for everybody, and it contains the sign-in token.
-            if (!OperatingSystem.IsWindows() && File.Exists(Preferences.File))
-                File.SetUnixFileMode(Preferences.File, UnixFileMode.UserRead | UnixFileMode.UserWrite);
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
         {
             // A folder that can't be written to is reported at the first write.
             IsElsewhere = failure is IOException && Busy.Contains(failure.HResult & 0xffff);
         }
+        // Early versions wrote both files readable for all users. A reader could lock the first, and the second contains the sign-in token.
+        HideFromOthers(file);
+        HideFromOthers(Preferences.File);
         return !IsElsewhere;
     }
 
@@ -41,5 +42,18 @@ public static class FolderHold
         _hold?.Dispose();
         _hold = null;
         IsElsewhere = false;
+    }
+
+    private static void HideFromOthers(string file)
+    {
+        try
+        {
+            if (!OperatingSystem.IsWindows() && File.Exists(file))
+                File.SetUnixFileMode(file, UnixFileMode.UserRead | UnixFileMode.UserWrite);
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        {
+            // Not every file system has permissions.
+        }
     }
 }

@@ -28,12 +28,20 @@ public static partial class KeptFile
     /// <param name="make">Makes the text when it is first needed, so that all changes of a frame are written together.</param>
     public static void WriteSurely(string path, Func<string> make) => Waiting[path] = new(make);
 
+    /// <summary>Deletes a file, unless another program holds it.</summary>
     public static void Delete(string path)
     {
         Waiting.TryRemove(path, out _);
         // A write in progress would restore the file.
         Task.WaitAny(_writing);
-        File.Delete(path);
+        try
+        {
+            File.Delete(path);
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        {
+            Log.Warning(failure.Message);
+        }
     }
 
     /// <summary>Starts to write the pending texts; failed ones are retried only after a pause.</summary>

@@ -30,10 +30,10 @@ public static class Preferences
 
     public static void Delete(string key) => _isChanged |= Values.Remove(key);
 
-    /// <summary>Writes what has changed.</summary>
+    /// <summary>Writes what has changed, unless another instance uses the file.</summary>
     public static void Save()
     {
-        if (!_isChanged)
+        if (!_isChanged || FolderHold.IsElsewhere)
             return;
         _isChanged = false;
         Write(Values);

@@ -11,12 +11,9 @@ internal static class AudioFeeder
 
     public static void Add(StreamedReader reader)
     {
-        // Without an audio device, nothing is played in real time, so the caller can decode.
+        // Without an audio device, nothing is played in real time, so the reader decodes when it is read.
         if (!AudioOutput.HasDevice)
-        {
-            reader.Feed();
             return;
-        }
         lock (Readers)
         {
             Readers.Add(reader);
@@ -30,13 +27,7 @@ internal static class AudioFeeder
     }
 
     /// <summary>Called when a reader needs new samples immediately.</summary>
-    public static void Wake(StreamedReader reader)
-    {
-        if (AudioOutput.HasDevice)
-            Woken.Set();
-        else
-            reader.Feed();
-    }
+    public static void Wake() => Woken.Set();
 
     private static void Run()
     {

@@ -29,21 +29,22 @@ public static class AudioOutput
         foreach (var voice in _voices)
             ended |= !voice.Mix(stereo, Rate);
         if (ended)
-            lock (Gate)
-                _voices = Array.FindAll(_voices, voice => !voice.IsDone);
+            RemoveEnded();
         for (var index = 0; index < stereo.Length; index++)
             stereo[index] = Limit(stereo[index] * _masterGain);
     }
 
-    /// <summary>Advances sounds without a device, so that code which waits for their end continues.</summary>
+    /// <summary>Advances sounds without a device, so that code which waits for their end continues. Nothing is decoded for that.</summary>
     internal static void AdvanceSilently(float seconds)
     {
         if (HasDevice || _voices.Length == 0)
             return;
-        var frames = (int)(seconds * Rate);
-        Span<float> nowhere = stackalloc float[1024];
-        for (; frames > 0; frames -= 512)
-            Mix(nowhere[..(Math.Min(frames, 512) * 2)]);
+        AdvanceGroups(seconds);
+        var ended = false;
+        foreach (var voice in _voices)
+            ended |= !voice.Pass(seconds);
+        if (ended)
+            RemoveEnded();
     }
 
     /// <summary>Plays a clip, unless the same sound has just started. When all voices are in use, the oldest one of the lowest priority is stopped.</summary>
@@ -83,6 +84,12 @@ public static class AudioOutput
             }
             _groups = [];
         }
+    }
+
+    private static void RemoveEnded()
+    {
+        lock (Gate)
+            _voices = Array.FindAll(_voices, static voice => !voice.IsDone);
     }
 
     private static void AdvanceGroups(float seconds)

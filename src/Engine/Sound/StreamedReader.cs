@@ -53,7 +53,7 @@ internal sealed class StreamedReader : IClipReader
             _written = _read = 0;
             _isAtEnd = false;
         }
-        AudioFeeder.Wake(this);
+        AudioFeeder.Wake();
     }
 
     /// <summary>Fills the free part of the buffer; returns false once the reader is no longer needed. Never called by two threads at once.</summary>
@@ -85,7 +85,7 @@ internal sealed class StreamedReader : IClipReader
     public void Dispose()
     {
         _isDisposed = true;
-        AudioFeeder.Wake(this);
+        AudioFeeder.Wake();
     }
 
     private int Prepare()

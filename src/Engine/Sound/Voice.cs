@@ -109,6 +109,23 @@ internal sealed class Voice : IDisposable
         return false;
     }
 
+    /// <summary>Lets time pass unheard, and returns false when the voice has ended.</summary>
+    public bool Pass(float seconds)
+    {
+        if (IsDone)
+            return false;
+        if (IsPaused && !_isStopping)
+            return true;
+        Fade(seconds);
+        var length = (float)Clip.FrameCount / Clip.Rate;
+        var place = Time + seconds * Pitch;
+        _seekTo = Loops && length > 0 ? place % length : place;
+        if (_seekTo < length && (!_isStopping || _fade > 0))
+            return true;
+        End();
+        return false;
+    }
+
     public void Dispose() => _reader.Dispose();
 
     private void Fade(float seconds)

@@ -51,7 +51,8 @@ internal sealed class TypeMember
     };
 
     // Event handlers, running operations and a renderer's own shader values belong to one object, and aren't copied.
-    private static bool IsLive(Type type) => type == typeof(ShaderValues) || typeof(Delegate).IsAssignableFrom(type) || typeof(IWaitable).IsAssignableFrom(type) || type.IsByRefLike || type.IsByRef || type.IsPointer;
+    private static bool IsLive(Type type) => type == typeof(ShaderValues) || typeof(Delegate).IsAssignableFrom(type)
+        || typeof(IWaitable).IsAssignableFrom(type) && !type.IsSubclassOf(typeof(Component)) || type.IsByRefLike || type.IsByRef || type.IsPointer;
 
     private static bool IsFilled(Type type) => !type.IsValueType && !type.IsArray && type != typeof(string) && !typeof(Living).IsAssignableFrom(type)
         && type.GetConstructor([]) is not null && (typeof(IList).IsAssignableFrom(type) || type.Namespace?.StartsWith("System", StringComparison.Ordinal) != true);

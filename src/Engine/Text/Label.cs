@@ -31,7 +31,8 @@ public partial class Label : Graphic, IHasPreferredSize
     public Tween Type(string typed, float seconds)
     {
         (_text, _typedText) = ("", typed);
-        return Tweens.Type(typed, seconds, part => (_text, _typedText) = (part, typed), this);
+        // If another text is set meanwhile, that one stays.
+        return Tweens.Type(typed, seconds, part => _text = _typedText == typed ? part : _text, this);
     }
 
     /// <summary>Converts the text before it is laid out; can be overridden by subclasses.</summary>

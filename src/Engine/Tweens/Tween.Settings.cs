@@ -118,4 +118,11 @@ public abstract partial class Tween
         _killed += action;
         return this;
     }
+
+    /// <summary>Replaces all callbacks of <see cref="OnKill"/>.</summary>
+    public Tween SetKill(Action? action)
+    {
+        _killed = action;
+        return this;
+    }
 }

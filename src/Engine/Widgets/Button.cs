@@ -27,7 +27,4 @@ public class Button : Control
         if (happened is { Key: Key.Return, IsDown: true, IsRepeat: false } && !IsCovered)
             Click();
     }
-
-    // A button that is covered by something else can't be clicked with the pointer, so it ignores the keyboard as well.
-    private bool IsCovered => PointerEvents.AtMiddleOf(Owner) is { } top && !top.IsUnder(Owner);
 }

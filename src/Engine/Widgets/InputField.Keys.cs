@@ -96,7 +96,12 @@ public sealed partial class InputField
         {
             var taken = Validate is null ? character : Validate(changed, start, character);
             if (taken < ' ' || CharacterLimit > 0 && changed.Length >= CharacterLimit)
+            {
+                // The first half of a surrogate pair doesn't stay without the second.
+                if (char.IsLowSurrogate(character) && start > 0 && char.IsHighSurrogate(changed[start - 1]))
+                    changed = changed.Remove(--start, 1);
                 continue;
+            }
             changed = changed.Insert(start++, taken.ToString());
         }
         Text = changed;

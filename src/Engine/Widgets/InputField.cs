@@ -104,7 +104,7 @@ public sealed partial class InputField : Control
     private bool Change(string value)
     {
         if (CharacterLimit > 0 && value.Length > CharacterLimit)
-            value = value[..CharacterLimit];
+            value = value[..(char.IsHighSurrogate(value[CharacterLimit - 1]) ? CharacterLimit - 1 : CharacterLimit)];
         if (value == _text)
             return false;
         var isAtEnd = Anchor == Focus && Focus == _text.Length;

@@ -4,6 +4,7 @@ namespace Engine;
 public sealed class Slider : Control
 {
     private float _value;
+    private bool _isGrabbed;
 
     /// <summary>The part of the track that is filled up to the handle.</summary>
     public RectLayout? Fill { get; set; }
@@ -50,10 +51,23 @@ public sealed class Slider : Control
         ShowValue();
     }
 
+    // Each press is followed by its release, even if the slider was hidden or disabled in the meantime.
+    public override void OnPointer(PointerKind kind, PointerState pointer)
+    {
+        base.OnPointer(kind, pointer);
+        if (kind != PointerKind.Up || !_isGrabbed)
+            return;
+        _isGrabbed = false;
+        Guard.Run(Held, false);
+    }
+
     protected override void Use(PointerKind kind, PointerState pointer)
     {
-        if (kind is PointerKind.Down or PointerKind.Up)
-            Guard.Run(Held, kind == PointerKind.Down);
+        if (kind == PointerKind.Down)
+        {
+            _isGrabbed = true;
+            Guard.Run(Held, true);
+        }
         if (kind is not (PointerKind.Down or PointerKind.Drag) || Owner.Rect is not { } rect
             || Owner.GetAbove<Canvas>()?.ToLocal(rect, pointer.Position) is not { } point)
             return;

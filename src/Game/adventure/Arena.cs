@@ -57,5 +57,9 @@ internal static class Arena
     }
 
     /// <summary>Lets a walker that was created before the walk grid find it.</summary>
-    public static void Reattach(Walker walker) => (walker.Enabled, walker.Enabled) = (false, true);
+    public static void Reattach(Walker walker)
+    {
+        walker.Enabled = false;
+        walker.Enabled = true;
+    }
 }

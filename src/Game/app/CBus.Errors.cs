@@ -25,14 +25,17 @@ public partial class CBus
     /// <summary>Ends the game after a fatal error: with the error scene, or with a prompt if the settings say so.</summary>
     public void ShowError(string msg)
     {
-        if (RUZUManager.BDBreak("CBus", "beforeShowError", this, msg) || errored)
+        var isSkipped = false;
+        ErrorDisplay.Try(() => isSkipped = RUZUManager.BDBreak("CBus", "beforeShowError", this, msg));
+        if (isSkipped || errored)
             return;
         // Set first, since the code below may fail as well.
         errored = true;
         errorMsg = msg;
         ErrorDisplay.Try(OEF.Instance.Clear);
         HotfixController.Instance?.LookForDamage();
-        if (!GameSetting.Instance.isOpenErrorScene && Find<LuaManager>()?.OnPromptConfirmOnly is { } prompt)
+        // A loading screen would hide the prompt, and a scene change close it.
+        if (!GameSetting.Instance.isOpenErrorScene && !IsChangingScene && Find<LoadingManager>() is not { isLoading: true } && Find<LuaManager>()?.OnPromptConfirmOnly is { } prompt)
             ErrorDisplay.Try(() =>
             {
                 prompt("*游戏已更新，请重新启动", "80601498", OnConfirm, false, false);
@@ -56,10 +59,11 @@ public partial class CBus
     /// <summary>Back to the login screen, keeping what is remembered.</summary>
     public void NewLogout()
     {
+        Find<LoadingManager>()?.GiveUp();
         Partner.Manager<GuideManager>().ClearGuide();
         Find<ServerConnectManager>()?.ClearAllProtocol();
         Partner.Manager<LuaManager>().ClearLua?.Invoke(null);
-        if (World.Active.Name == "Login")
+        if (World.Active.Name == "Login" && !IsChangingScene)
         {
             var panels = Partner.Manager<UIManager>();
             panels.GoBack(true, 1);

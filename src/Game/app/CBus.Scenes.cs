@@ -32,10 +32,12 @@ public partial class CBus
     {
         if (RUZUManager.HasBDID("CBus") && RUZUManager.BDBreak("CBus", "beforeChangeScene", this, new object?[] { sceneName, action, defaultUIAction, afterSceneLoaded, isKept }))
             return;
+        // After a failure only the error scene may follow, whatever scripts and the server still ask for.
+        if (errored && sceneName != ErrorSceneName)
+            return;
         if (!IsChangingScene)
             Leave(sceneName, action, defaultUIAction, afterSceneLoaded, isKept);
-        // After a failure only the error scene may follow.
-        else if (!errored || sceneName == ErrorSceneName)
+        else
             _nextChange = sceneName == _changingTo ? null : () => Leave(sceneName, action, defaultUIAction, afterSceneLoaded, isKept);
     }
 
@@ -62,7 +64,12 @@ public partial class CBus
     public void AddScene(string sceneName, bool isAsync, Action<Scene, LoadSceneMode>? afterSceneLoaded = null, bool isSetActiveScene = false, bool isKept = false)
     {
         if (_scenePool!.GetSceneInfo(sceneName) is not null)
+        {
+            // Only the latest caller is told when the scene has loaded.
+            if (afterSceneLoaded is not null && _sceneLoadedCallbacks.ContainsKey(sceneName))
+                _sceneLoadedCallbacks[sceneName] = afterSceneLoaded;
             return;
+        }
         _sceneLoadedCallbacks[sceneName] = afterSceneLoaded;
         _activatesAddedScene = isSetActiveScene;
         if (isAsync)
@@ -101,7 +108,7 @@ public partial class CBus
     {
         IEnumerator Load() => _scenePool!.LoadSceneAsync(sceneName, onLoaded, mode, activate, isKept, onProgressed, onUnloaded, OnScenePreLoad, unloadOptions, physicsMode);
         if (Start(() => mode == LoadSceneMode.Single ? Change(sceneName, Load()) : Load(), $"SceneName:{sceneName}"))
-            Entered(sceneName);
+            Entered(sceneName, mode);
     }
 
     public void SwitchSceneAsync(int buildIndex, SceneLoaded? onLoaded, LoadSceneMode mode, bool activate, bool isKept = false, SceneLoadProgress? onProgressed = null, SceneUnloaded? onUnloaded = null, UnloadSceneOptions unloadOptions = default, LocalPhysicsMode physicsMode = default)
@@ -165,6 +172,7 @@ public partial class CBus
     private void RestartBattle()
     {
         Clear();
+        OEF.Instance.EndPauses();
         if (World.FindFirst<BattleMain>() is not { } battle)
             return;
         battle.Awake_inner();
@@ -174,17 +182,20 @@ public partial class CBus
     private void AfterSwitch(ISceneInfo? info, string key, LoadSceneMode mode, LocalPhysicsMode physics)
     {
         if (info is { Valid: true })
-            Entered(info.SceneName ?? "");
+            Entered(info.SceneName ?? currentScene, mode);
         else
             Log.Error($"场景信息创建失败!({key} Mode:{mode} PhysicsMode:{physics})");
     }
 
-    private void Entered(string sceneName)
+    private void Entered(string sceneName, LoadSceneMode mode)
     {
         if (sceneName == _SCENE_NAME_BATTLE)
             Quality.HasHardShadowsOnly = true;
         var leavesBattle = IsInBattle;
         RUZUManager.BDBreak("CBus", "afterChangeScene", this, sceneName);
+        // A background that is a scene of its own doesn't end the battle.
+        if (leavesBattle && mode == LoadSceneMode.Additive)
+            return;
         currentScene = sceneName;
         // Some graphics settings apply only in battles.
         if (leavesBattle || IsInBattle)

@@ -49,7 +49,7 @@ public partial class CBus : IShared
     /// <summary>Whether there is a bus; never creates one.</summary>
     internal static bool Exists => _instance is not null;
 
-    /// <summary>Set from the end of a scene until <see cref="InitParams()"/> runs for the next one.</summary>
+    /// <summary>Set from the end of a scene until <see cref="InitParams"/> runs for the next one.</summary>
     public bool IsDestroying => _isDestroying;
 
     /// <summary>Whether a battle is running or loading; its root replaces the scene's name by its own.</summary>
@@ -118,7 +118,7 @@ public partial class CBus : IShared
         var factory = new FactoryBase { nameCN = nameCN };
         RegFactory(name, factory, Enum_System.OperationType.None);
         Partner.Manager<DataManager>().RegFactoryIdOutside(name, id);
-        InitParams(factory.alias, factory, factory.InitParams);
+        InitParamsOf(factory.alias, factory, factory.InitParams);
     }
 
     public void RegFactoryProperties()
@@ -140,12 +140,12 @@ public partial class CBus : IShared
         for (var index = 0; index < _factories.Count; index++)
         {
             var factory = _factories.GetAt(index).Value;
-            InitParams(factory.alias, factory, factory.InitParams);
+            InitParamsOf(factory.alias, factory, factory.InitParams);
         }
         for (var index = 0; index < _managers.Count; index++)
         {
             var manager = _managers.GetAt(index).Value;
-            InitParams(manager.alias, manager, manager.InitParams);
+            InitParamsOf(manager.alias, manager, manager.InitParams);
         }
     }
 
@@ -217,7 +217,7 @@ public partial class CBus : IShared
 
     private void CountProducts() => OEF.Instance.AddCantPauseLink(this, () => produceIndex = 0);
 
-    private void InitParams(string alias, object registered, Action initParams)
+    private void InitParamsOf(string alias, object registered, Action initParams)
     {
         if (RUZUManager.BDBreak(alias, "beforeInitParam", this, registered))
             return;

@@ -107,16 +107,12 @@ public partial class Entrance : SceneBase
     {
         var setting = _gameSetting;
         (setting.sceneWidth, setting.sceneHeight) = (Screen.Width, Screen.Height);
-        setting.screenWidthRate = setting.scaleWidth = (float)Screen.Width / setting.screenWidthDefault;
-        setting.screenHeightRate = setting.scaleHeight = (float)Screen.Height / setting.screenHeightDefault;
+        setting.scaleWidth = (float)Screen.Width / setting.screenWidthDefault;
+        setting.scaleHeight = (float)Screen.Height / setting.screenHeightDefault;
         setting.scaleFactor = MathF.Min(setting.scaleWidth, setting.scaleHeight);
-        if (setting.screenWidthRate > setting.screenHeightRate)
-        {
-            setting.screenWidthRate /= setting.screenHeightRate;
-            setting.screenWidthCurrent = (int)(setting.screenWidthRate * setting.screenWidthDefault);
-        }
-        else
-            setting.screenWidthRate = 1;
+        setting.screenWidthRate = MathF.Max(1, setting.scaleWidth / setting.scaleHeight);
+        // Also when the window is narrow again: films are as wide as this.
+        setting.screenWidthCurrent = (int)(setting.screenWidthRate * setting.screenWidthDefault);
         setting.screenHeightRate = 1;
     }
 }

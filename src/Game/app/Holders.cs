@@ -1,9 +1,19 @@
-/// <summary>The holders of a pause. Each counts once, however often it sets the pause, and releases only its own hold.</summary>
+/// <summary>
+/// The holders of a pause or a lock. Each counts once, however often it sets the pause, and releases only its own hold.
+/// One that has ended drops out by itself: a finished or killed tween, a destroyed object or panel, an operation that is done.
+/// </summary>
 public sealed class Holders
 {
     private readonly List<object> _all = [];
 
-    public bool Any => _all.Count > 0;
+    public bool Any
+    {
+        get
+        {
+            _all.RemoveAll(static holder => !Alive(holder) || holder is IWaitable { IsDone: true });
+            return _all.Count > 0;
+        }
+    }
 
     public void Set(object holder, bool isHolding)
     {
@@ -13,6 +23,8 @@ public sealed class Holders
         else if (!isHolding && place >= 0)
             _all.RemoveAt(place);
     }
+
+    public bool Has(object holder) => _all.Exists(other => ReferenceEquals(other, holder));
 
     public void Clear() => _all.Clear();
 

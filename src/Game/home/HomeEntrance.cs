@@ -64,13 +64,8 @@ public class HomeEntrance : SceneBase
 
     private void EndDrags()
     {
-        if (homeManager.moveFurniture is { } piece)
-        {
-            piece.ShowCollider(true);
-            piece.ReleaseFurniture(false);
-        }
-        if (homeManager.moveFurniture is not null || homeManager.moveCharacter is not null || homeManager.homeMode == HomeMode.DesignMode)
-            homeManager.cam!.isLock = homeManager.isTween;
+        homeManager.moveFurniture?.ReleaseFurniture(false);
+        homeManager.cam!.locks.Set(this, false);
         homeManager.ReleaseMoveFurniture();
         homeManager.moveCharacter = null;
         _lastPos = Vector3.Zero;
@@ -100,14 +95,13 @@ public class HomeEntrance : SceneBase
         var offset = DragOffset(homeManager.LastFurnitureScreenPos.z, homeManager.recordMouseDownFurPos);
         var from = (piece.PosX, piece.PosY);
         homeManager.SetFurniturePosOffset(piece, offset);
-        // The dragged piece must not block the hit test for the pieces under it.
         if (from != (piece.PosX, piece.PosY))
-            piece.HideCollider(true);
+            homeManager.Lift(piece);
     }
 
     private Vector3 DragOffset(float depth, Vector3 from)
     {
-        homeManager.cam!.isLock = true;
+        homeManager.cam!.locks.Set(this, true);
         var point = homeManager.UnderPointer(depth);
         if (homeManager.LastMousePositionY < 0.01f)
             homeManager.LastMousePositionY = point.y;

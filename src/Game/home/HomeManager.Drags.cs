@@ -7,8 +7,11 @@ public partial class HomeManager
     private HomeCharacter? _moveCharacter;
     private (int x, int y) _lastSelectFurniturePos, _lastSelectCharacterPos;
 
-    /// <summary>The last cell to which the piece was dragged: nothing changes until the pointer reaches another one. Null at first.</summary>
-    private (int x, int y)? _dragCell;
+    /// <summary>The last cell to which a piece was dragged: nothing changes until the pointer reaches another one. Null at first.</summary>
+    private (HomeFurniture piece, int x, int y)? _dragCell;
+
+    /// <summary>The dragged pieces, through which the pointer passes until the drag ends.</summary>
+    private readonly HashSet<HomeFurniture> _lifted = [];
 
     /// <summary>Whether the dragged piece stands on the floor, and not on the wall.</summary>
     public bool isFloor;
@@ -46,6 +49,7 @@ public partial class HomeManager
         get => _moveFurniture;
         set
         {
+            ReleaseMoveFurniture();
             _moveFurniture = value;
             if (value is null)
                 return;
@@ -87,15 +91,31 @@ public partial class HomeManager
         HideAll();
     }
 
-    public void ReleaseMoveFurniture() => _moveFurniture = null;
+    /// <summary>Lets go of the dragged piece where it is. It can be touched again, also if it has left its pile meanwhile.</summary>
+    public void ReleaseMoveFurniture()
+    {
+        _moveFurniture?.ReleaseFurniture(onlyRelease: true);
+        _moveFurniture = null;
+        foreach (var piece in _lifted)
+            piece.ShowCollider(false);
+        _lifted.Clear();
+    }
+
+    /// <summary>Lets the pointer through a dragged piece and its pile, to the pieces under them.</summary>
+    internal void Lift(HomeFurniture piece)
+    {
+        piece.HideCollider(true);
+        _lifted.UnionWith([piece, .. piece.furGroup]);
+    }
 
     /// <summary>Clears the references to a piece that has been removed from the rooms.</summary>
     internal void Forget(HomeFurniture piece)
     {
-        if (_moveFurniture is { } held && (held == piece || held.tempPileUpFur == piece))
-            held.ReleaseFurniture(onlyRelease: true);
+        _lifted.Remove(piece);
         if (_moveFurniture == piece)
-            _moveFurniture = null;
+            ReleaseMoveFurniture();
+        else if (_moveFurniture?.tempPileUpFur == piece)
+            _moveFurniture.ReleaseFurniture(onlyRelease: true);
         if (_selectFurniture == piece)
             _selectFurniture = null;
     }
@@ -112,9 +132,9 @@ public partial class HomeManager
         var y = furniture.ca.IsOnFloor
             ? _lastSelectFurniturePos.y - (int)(offset.y / yChangeZFurniture / CellZ)
             : _lastSelectFurniturePos.y + (int)(offset.y / CellY);
-        if ((x, y) == _dragCell)
+        if ((furniture, x, y) == _dragCell)
             return;
-        _dragCell = (x, y);
+        _dragCell = (furniture, x, y);
         rooms![lockRoomIndex].SetFurniture(x, y, furniture, true);
         RefreshTiles(lockRoomIndex, true);
     }

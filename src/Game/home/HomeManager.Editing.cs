@@ -24,18 +24,11 @@ public partial class HomeManager
             return;
         var room = rooms![old.roomIdx];
         var made = room.FirstInitFurniture(id, old.PosX, old.PosY, old.PosZ, ufid, 0);
-        List<HomeFurniture> pile = [.. old.furGroup];
-        foreach (var piece in pile)
-        {
-            piece.furGroup.Clear();
-            piece.ResetPileUpPos();
-        }
-        old.furGroup.Clear();
-        pile.Add(made);
+        List<HomeFurniture> pile = [.. old.furGroup, made];
         room.RemoveFurniture(old, false);
-        pile.SortEx((a, b) => a.PosZ.CompareTo(b.PosZ));
-        for (var place = pile.Count - 1; place >= 1; place--)
-            pile[place].SetPileUpLayer(pile[place - 1], true);
+        foreach (var piece in pile)
+            piece.furGroup.Clear();
+        HomeFurniture.Stack(pile);
     }
 
     public bool ChangeFurnitureSkin(int roomIdx, string ufid, int skinId)
@@ -93,7 +86,7 @@ public partial class HomeManager
 
     public void CleanRoom(int roomIdx)
     {
-        _moveFurniture = null;
+        ReleaseMoveFurniture();
         rooms![roomIdx].CleanRoom();
         rooms[roomIdx].CheckWalFloor();
         RefreshTiles(roomIdx, false);
@@ -101,7 +94,7 @@ public partial class HomeManager
 
     public void CleanRoomWithoutRep(int roomIdx)
     {
-        _moveFurniture = null;
+        ReleaseMoveFurniture();
         rooms![roomIdx].CleanRoomWithoutRep();
         rooms[roomIdx].CheckWalFloor();
         RefreshTiles(roomIdx, false);
@@ -111,6 +104,7 @@ public partial class HomeManager
     {
         if (_selectFurniture is null)
             return;
+        _dragCell = null;
         rooms![roomIdx].SetFurniture(_lastSelectFurniturePos.x, _lastSelectFurniturePos.y, _selectFurniture, true);
         RefreshTiles(roomIdx, false);
     }
@@ -144,8 +138,9 @@ public partial class HomeManager
     /// <summary>Replaces a room's furniture with a JSON layout.</summary>
     public void LoadJson(int roomIdx, string json)
     {
-        rooms![roomIdx].LoadBuilds(json, isAnew: true);
-        _moveFurniture = _selectFurniture = null;
+        rooms![roomIdx].Furnish(json, isAnew: true);
+        ReleaseMoveFurniture();
+        _selectFurniture = null;
         BackFloorGridSta(false);
         BackWallGridSta(false);
         RefreshTiles(roomIdx, false);

@@ -14,12 +14,11 @@ public partial class HomeManager
             return;
         homeMode = HomeMode.FocusMode;
         focusFurniture = piece;
-        isTween = cam!.isLock = true;
         Characters.HideAll();
         var room = GetRoom(piece.roomIdx);
         room.HideAllFurniture(piece);
         room.HideAllTip();
-        var thing = cam.Owner;
+        var thing = cam!.Owner;
         (cam.RecordPos, cam.RecordEulerAngles) = (thing.LocalPosition, thing.LocalEulerAngles);
         var box = BoxOf(piece, bAllCenter);
         var (distance, byHeight) = DistanceTo(cam.homeCamera!, box);
@@ -27,7 +26,7 @@ public partial class HomeManager
         var target = new Vector3(box.Centre.x, box.Centre.y, box.Min.z - back) + posOffset;
         MoveCamera(target, new((float)piece.ca.checkCameraRotationX, 0, 0), focusTime, () =>
         {
-            isTween = false;
+            cam.isLock = !bCamMove;
             if (bCamMove)
                 SetFocusLimits(piece, box, target, MathF.Abs(back + posOffset.z), byHeight);
             cam.AdjustReflectionProbePos();
@@ -40,12 +39,11 @@ public partial class HomeManager
     {
         if (homeMode != HomeMode.FocusMode)
             return;
-        isTween = cam!.isLock = true;
         Characters.ReShowAll();
         var room = GetRoom(GetCamRoomIndex());
         room.ReShowAllHide();
         room.ShowAllTip();
-        MoveCamera(cam.RecordPos, cam.RecordEulerAngles, 1, () =>
+        MoveCamera(cam!.RecordPos, cam.RecordEulerAngles, 1, () =>
         {
             callBack?.Invoke();
             LeaveFocus();
@@ -99,7 +97,7 @@ public partial class HomeManager
 
     private void LeaveFocus()
     {
-        isTween = cam!.isLock = false;
+        cam!.isLock = false;
         cam.SetFocusMode(false, 0, 0, 0, 0);
         focusFurniture = curFocusViewFurniture = null;
         homeMode = HomeMode.TrainInnerMode;
@@ -114,6 +112,7 @@ public partial class HomeManager
             _focusTweens = null;
             atEnd();
         });
+        Hold(_focusTweens);
     }
 
     private static Bounds BoxOf(HomeFurniture piece, bool isWholePile)
@@ -159,7 +158,6 @@ public partial class HomeManager
             top = seen >= half + above ? 0 : seen + half + place.y + above;
             bottom = seen >= half + below ? 0 : half + below - seen;
         }
-        cam.isLock = false;
         cam.SetFocusMode(true, left, right, top, bottom);
     }
 }

@@ -24,13 +24,13 @@ public partial class HomeManager
     public void HideFloorGrid()
     {
         if (HasLockedRoom)
-            Show(rooms![lockRoomIndex].floorMap, tile => tile.isError);
+            Show(rooms![lockRoomIndex].floorMap, IsMarked);
     }
 
     public void HideWallGrid()
     {
         if (HasLockedRoom)
-            Show(rooms![lockRoomIndex].wallMap, tile => tile.isError);
+            Show(rooms![lockRoomIndex].wallMap, IsMarked);
     }
 
     public void HideAll()
@@ -69,6 +69,9 @@ public partial class HomeManager
         ShowPieces(room.wallFurniture, room, isWall: true);
         return isBlocked;
     }
+
+    // Blocked cells matter only while the room is being arranged.
+    private bool IsMarked(TileVO tile) => tile.isError && homeMode == HomeMode.DesignMode;
 
     private static void Show(HomeMap map, Func<TileVO, bool> isShown) => map.ForechTiles((tile, shown) =>
     {

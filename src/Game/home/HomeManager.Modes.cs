@@ -51,6 +51,7 @@ public partial class HomeManager
 
     public void FreeMode()
     {
+        ReleaseMoveFurniture();
         if (homeMode == HomeMode.FocusMode)
             cam!.isLock = false;
         BackFloorGridSta(false);

@@ -50,7 +50,7 @@ public partial class HomeManager
         turn.ResetRotate();
         turn.Enabled = true;
         turn.LimitRotate(-MostTurn, MostTurn);
-        camera.Target = Picture();
+        camera.Target = Picture(Screen.Width);
         camera.Enabled = true;
         return camera.Target;
     }
@@ -81,15 +81,16 @@ public partial class HomeManager
         (camera.Owner.Position, camera.Owner.Rotation) = (camPos, rotation);
         if (camera.Get<TempCameraRotate>() is { } turn)
             turn.Enabled = false;
-        var whole = Picture();
+        // In a narrow window, a room extends past the screen.
+        var whole = Picture(Math.Max(Screen.Width, screenshotX));
         camera.DrawNow(whole);
         var shot = Photo.Cut(whole, screenshotX, screenshotY);
         return thumbnailY <= 0 ? shot : Photo.Shrink(shot, thumbnailX, thumbnailY);
     }
 
-    private Texture Picture() => Alive(_renderTexture)
+    private Texture Picture(int width) => Alive(_renderTexture) && (_renderTexture.Width, _renderTexture.Height) == (width, Screen.Height)
         ? _renderTexture
-        : _renderTexture = new Texture(Screen.Width, Screen.Height, name: "Room") { IsTarget = true };
+        : _renderTexture = new Texture(width, Screen.Height, name: "Room") { IsTarget = true };
 
     private Camera SecondCamera(bool isCopied)
     {

@@ -2,7 +2,7 @@ namespace tarn.home;
 
 public partial class HomeManager
 {
-    private Tween? _cameraMoveTween;
+    private Tween? _cameraMoveTween, _cameraTypeTween;
 
     /// <summary>The current camera view: "Floor", "Wall", "TrainInner", "Train" or another one.</summary>
     public string lastCameraType = "";
@@ -16,6 +16,8 @@ public partial class HomeManager
         if (!IsChangeCameraType(place))
             return false;
         lastCameraType = place;
+        // The camera may still be on its way to the last view.
+        _cameraTypeTween?.Kill();
         var thing = cam!.Owner;
         var (here, turn) = (thing.Position, thing.LocalEulerAngles);
         var x = fitX ? ClampX(here.x) : here.x;
@@ -32,10 +34,9 @@ public partial class HomeManager
             (thing.Position, thing.LocalEulerAngles) = (position, angles);
             return true;
         }
-        isTween = cam.isLock = true;
         var seconds = (float)Config.HomeCameraSwitchTime;
-        Tweens.Sequence().Append(Tweens.Move(thing, position, seconds)).Join(Tweens.RotateLocal(thing, angles, seconds))
-            .OnComplete(() => isTween = cam.isLock = false);
+        _cameraTypeTween = Tweens.Sequence().Append(Tweens.Move(thing, position, seconds)).Join(Tweens.RotateLocal(thing, angles, seconds));
+        Hold(_cameraTypeTween);
         return true;
 
         (Vector3, Vector3) View(double y, double z, int tilt, float side) => (new(x, (float)y, (float)z), new(tilt, side, turn.z));
@@ -59,16 +60,13 @@ public partial class HomeManager
     /// <summary>Moves the camera along the train, as far as its limits allow.</summary>
     public void HomeCameraMoveXTween(Vector3 targetPos, float time, Action? completeCallBack)
     {
-        var wasLocked = cam!.isLock;
-        cam.isLock = true;
         _cameraMoveTween?.Kill();
-        _cameraMoveTween = Tweens.MoveLocalX(cam.Owner, ClampX(targetPos.x), time).OnComplete(() =>
+        _cameraMoveTween = Tweens.MoveLocalX(cam!.Owner, ClampX(targetPos.x), time).OnComplete(() =>
         {
-            if (cam.isLock)
-                cam.isLock = wasLocked;
             cam.ClampCamera();
             completeCallBack?.Invoke();
         });
+        cam.locks.Set(_cameraMoveTween, true);
     }
 
     /// <summary>Moves the camera to a coach before its room opens.</summary>
@@ -78,18 +76,23 @@ public partial class HomeManager
             return;
         lastCameraType = "TrainInner";
         luaManager.TrainClose?.Invoke();
-        cam!.isLock = true;
-        var thing = cam.Owner;
+        var thing = cam!.Owner;
         var (from, turn) = (thing.LocalPosition, thing.LocalEulerAngles);
         var x = GetTrainCenterX(index) is > 0 and var found ? found : from.x;
-        Tweens.Value(from.x, x, 1, cam.SetCameraPosx, thing).OnComplete(() =>
+        cam.locks.Set(Tweens.Value(from.x, x, 1, cam.SetCameraPosx, thing).OnComplete(() =>
         {
             camMoveLock = false;
             cam.homeCamera!.OrthographicSize = Config.HomeCameraSize;
             thing.LocalPosition = new(from.x, (float)Config.HomeCameraY, (float)Config.HomeCameraZ);
             thing.LocalEulerAngles = new(Config.HomeCameraX, 0, turn.z);
-            cam.isLock = false;
-        });
+        }), true);
+    }
+
+    // Until the camera is there, or something has cut it off, the player can neither move it nor drag anything.
+    private void Hold(Tween move)
+    {
+        _moves.Set(move, true);
+        cam!.locks.Set(move, true);
     }
 
     private float ClampX(float x) => MathF.Min(MathF.Max(x, cam!._leftx), MathF.Max(cam._leftx, cam._rightx));

@@ -11,14 +11,15 @@ public partial class HomeManager : ManagerBase
     private HomeCharacterManager Characters => Partner.Manager<HomeCharacterManager>();
     private ResManager Resources => Partner.Manager<ResManager>();
 
+    private readonly Holders _moves = new();
     private HomeConfigCA? _config;
 
     public LuaManager luaManager = null!;
     public BehaviorTreeMgr? behaviorTreeMgr;
     public HomeMode homeMode;
 
-    /// <summary>Whether a tween is moving the camera.</summary>
-    public bool isTween;
+    /// <summary>Whether a tween is moving the camera. All callers that set this flag count as one.</summary>
+    public bool isTween { get => _moves.Any; set => _moves.Set(this, value); }
 
     /// <summary>The size of a cell: along the train, up the wall, away from it.</summary>
     public float CellX, CellY, CellZ;
@@ -98,6 +99,7 @@ public partial class HomeManager : ManagerBase
         _config = null;
         _focusTweens?.Kill();
         _focusTweens = null;
+        focusFurniture = curFocusViewFurniture = null;
         if (BehaviorTreeMgr.IsExist)
             behaviorTreeMgr?.Clear();
         BehaviorTreeMgr.ReleaseInstance();

@@ -57,6 +57,7 @@ internal sealed class ContentInstall(string from, string to, string versionFile)
             File.Delete(versionFile);
             RemoveOthers(shipped.Select(file => file.Name).ToHashSet());
         }
+        Interlocked.Exchange(ref _done, 0);
         Interlocked.Exchange(ref _total, missing.Sum(file => file.Length) + 1);
         foreach (var file in missing)
         {

@@ -38,8 +38,9 @@ public partial class FileTool
         Download(path, bytes => onSuccess?.Invoke(path, bytes), failCallback, crc, progress => setProgress?.Invoke(path, progress));
 
     /// <summary>Downloads a file to disk; optionally resumes an earlier attempt.</summary>
+    /// <param name="checkValue">A checksum or hash, which isn't compared.</param>
     public static IEnumerator Download(
-        string path, string writePath, Action? onSuccess, Action? failCallback, Action<float, ulong>? setProgress = null, bool isContinueDownload = false)
+        string path, string writePath, Action? onSuccess, Action? failCallback, object? checkValue = null, Action<float, ulong>? setProgress = null, bool isContinueDownload = false)
     {
         ulong total = 0;
         var failed = false;

@@ -68,7 +68,7 @@ public partial class HotfixController
         var written = _install.Add(keys.Select(key => _setting.tempDownloadPath_l + key), toDeleteList.Select(NameOf), _setting.tempDownloadPath_l + "Unpacked");
         // The list was made before the contents of the packs were known.
         toDeleteList.RemoveAll(file => written.Contains(NameOf(file)));
-        FileTool.CleanDirectory(_setting.tempDownloadPath_l);
+        DiscardDownloads();
     }
 
     /// <summary>Whether the disk has room for the missing packs and for their contents.</summary>
@@ -85,7 +85,7 @@ public partial class HotfixController
         }
     }
 
-    private void DiscardDownloads()
+    internal void DiscardDownloads()
     {
         try
         {

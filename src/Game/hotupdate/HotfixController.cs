@@ -113,8 +113,26 @@ public partial class HotfixController
     public void Refuse(string reason)
     {
         Log.Error("The update was refused: " + reason);
-        hotfixThread.StopDownload();
         tipsView!.OnlyConformTips(OriginTexts.Find("updateRefused") ?? "", Text(UpdateText.Confirm), Finish);
+    }
+
+    /// <summary>Runs a part of the update. Whatever it throws becomes a prompt, since nothing else would continue the update.</summary>
+    internal void Try(Action part)
+    {
+        try
+        {
+            part();
+        }
+        // The update's end starts the game, which handles its own failures.
+        catch (Exception failure) when (hotfixGroup is not null)
+        {
+            hotfixThread.StopDownload();
+            ProcessAbstractCheckVersion.UseLastServer();
+            if (failure is IOException or UnauthorizedAccessException)
+                TellOfDisk(failure.Message);
+            else
+                Refuse(failure.ToString());
+        }
     }
 
     public void RestartGame() => GameLoop.Quit();
@@ -132,7 +150,24 @@ public partial class HotfixController
         }
     }
 
-    public void RoutineReg(IEnumerator routine) => _component.StartRoutine(routine);
+    public void RoutineReg(IEnumerator routine)
+    {
+        _component.StartRoutine(Steps());
+
+        IEnumerator Steps()
+        {
+            using var end = routine as IDisposable;
+            while (GoesOn())
+                yield return routine.Current;
+        }
+
+        bool GoesOn()
+        {
+            var goesOn = false;
+            Try(() => goesOn = routine.MoveNext());
+            return goesOn;
+        }
+    }
 
     // A game server may need the newer version.
     private bool CanGoWithout => !GameSetting.Instance.hasServer && IsInstalled();
@@ -177,7 +212,8 @@ public partial class HotfixController
     {
         if (HasServer)
         {
-            (hotfixGroup ??= MakeGroup()).Execute((int)State.CheckVersion, Finish);
+            hotfixGroup ??= MakeGroup();
+            Try(() => hotfixGroup.Execute((int)State.CheckVersion, Finish));
             return;
         }
         _setting.ReadVersions();

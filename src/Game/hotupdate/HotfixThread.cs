@@ -36,11 +36,10 @@ public class HotfixThread
         _finish = finish;
         NeedRefresh = true;
         HasWrongFile = CanNotWrite = false;
-        // Packs are expanded only when all have been downloaded: half an update would be worse than none.
-        _downloadManager = DownloadManager.Create(Retry, ThreaderNum, false, (int)DownloadOptions.ResFullDownload, static _ => true);
+        _downloadManager = MakeManager();
     }
 
-    public void StartDownload() => _downloadManager!.StartDownload([.. downloadInfos], _report.OnDownloadProgress, null);
+    public void StartDownload() => (_downloadManager ??= MakeManager()).StartDownload([.. downloadInfos], _report.OnDownloadProgress, null);
 
     public string? CalcProgressStatus(out float progress) => _report.Describe(_downloadManager?.Speed, GetDownloadDisplayOptions(), out progress);
 
@@ -57,9 +56,10 @@ public class HotfixThread
     {
         if (_downloadManager is not { } manager)
             return;
-        // A retry would fail in the same way.
-        bool Ends(DownloadState state) => manager.Downloaders?.Any(downloader => downloader.State == state) == true;
-        (HasWrongFile, CanNotWrite) = (Ends(DownloadState.CheckCodeNotMatch), Ends(DownloadState.Exception));
+        // A retry would fail in the same way. A truncated file has the wrong checksum, too, but is worth one.
+        var downloaders = manager.Downloaders ?? [];
+        HasWrongFile = downloaders.Any(file => file.State == DownloadState.CheckCodeNotMatch && file.DownloadedSize == file.TotalSize);
+        CanNotWrite = downloaders.Any(file => file.State == DownloadState.Exception);
         if (!HasWrongFile && !CanNotWrite && (manager.Executing || manager.State == DownloadState.Ok))
             return;
         var text = $"DownloadingError():State:{manager.State}(Executing:{manager.Executing}) Des:{manager.StateDes}";
@@ -83,6 +83,7 @@ public class HotfixThread
 
     public void StopDownload()
     {
+        isSwitchThread = false;
         _report.Clear();
         // Threads that are still writing would interfere with the next attempt.
         _downloadManager?.Abort();
@@ -91,4 +92,8 @@ public class HotfixThread
     }
 
     protected virtual int GetDownloadDisplayOptions() => (int)UtilsMath.DownloadDisplayOptions.Default;
+
+    // Packs are expanded only when all have been downloaded: half an update would be worse than none.
+    private DownloadManager MakeManager() =>
+        DownloadManager.Create(Retry, ThreaderNum, false, (int)DownloadOptions.ResFullDownload, static _ => true);
 }

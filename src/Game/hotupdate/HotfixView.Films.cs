@@ -2,6 +2,7 @@
 public partial class HotfixView
 {
     private readonly List<VideoClip> _videoClipList = [];
+    private readonly Dictionary<string, Bundle?> _films = [];
     private VideoPlayer? _player;
     private AudioSource? _sound;
     private Image? _musicPicture;
@@ -12,7 +13,7 @@ public partial class HotfixView
         if (Owner.Find("Video") is not { } screen || HotfixController.Instance is not { } update)
             return;
         foreach (var path in update.configDic.GetValueOrDefault("VideoPath") ?? [])
-            if (update.resManager?.GetRes<VideoClip>(path) is { } clip)
+            if (FindFilm(path) is { } clip)
                 _videoClipList.Add(clip);
         screen.SetActive(_videoClipList.Count > 0);
         if (_videoClipList.Count == 0)
@@ -27,6 +28,28 @@ public partial class HotfixView
             music.Get<Button>()!.Clicked += MuteVideo;
         }
         PlayNext();
+    }
+
+    protected override void OnDestroyed()
+    {
+        foreach (var films in _films.Values)
+            films?.Unload();
+    }
+
+    // A film of an earlier update is taken from there, though all else on this screen comes from the installation.
+    private VideoClip? FindFilm(string path)
+    {
+        var end = Math.Max(0, path.LastIndexOf('/'));
+        var bundle = path[..end].ToLowerInvariant() + ".asset";
+        foreach (var file in new[] { GameSetting.Instance.abPatchAddress + bundle, GameSetting.Instance.abAddressLocal + bundle })
+        {
+            // Both folders may have a bundle of this name, and only one could be open under it.
+            if (!_films.TryGetValue(file, out var films))
+                _films[file] = films = File.Exists(file) ? Bundle.ReadFile(file, bundle, HotfixSetting.Instance.bundleKey) : null;
+            if (films?.Load<VideoClip>(path[(end + 1)..]) is { } clip)
+                return clip;
+        }
+        return null;
     }
 
     private void PlayNext()

@@ -74,7 +74,7 @@ public partial class HotfixView : Component
         _train!.AnchoredPosition = new(_arrived * _progressBar!.Rect.Width, 0);
         _percentLabel!.Rect.AnchoredPosition = _percentOrigin + _train.AnchoredPosition;
         if (update.hotfixThread.isSwitchThread)
-            ShowDownload(update, update.hotfixThread);
+            update.Try(() => ShowDownload(update, update.hotfixThread));
         else
         {
             _stateLabel!.Text = update.GetState();

@@ -36,21 +36,21 @@ public class JABProcessor(Action<string>? onError = null)
     /// <summary>The next file's entry.</summary>
     public VO_JABFileItemInfo ReadSingleFileItemInfo(BinaryReader reader)
     {
-        var child = UtilsJab.LoadJabChildFile(
-            reader, _header, jabName, Encoding.UTF8, ref _lastPath, place => _onError($"JAB({jabName})::解析出错, 未知的suffix @{place}"))!;
+        var child = UtilsJab.LoadJabChildFile(reader, _header, jabName, Encoding.UTF8, ref _lastPath, TellSuffix)!;
         return new(jabName, child.Path!, false, child.Size, child.UncSize, child.Time, child.Crc, child.DataLocalOffset);
     }
 
     public void ExpendStream(Stream stream, string jabName, string targetFolderPath)
     {
         var start = Stopwatch.GetTimestamp();
-        this.jabName = jabName;
         var length = stream.Length;
         JabChildFile? last = null;
         void Tell(string why) => _onError($"JAB({jabName}, streamSize={length},size={last?.Size ?? 0},uncSize={last?.UncSize ?? 0})::解包出错：{why}");
         try
         {
-            if (!UtilsJab.Decode(stream, jabName, targetFolderPath, Encoding.UTF8, BufferSize, child => last = child))
+            stream.Position = 0;
+            LoadHeader(new BinaryReader(stream), jabName);
+            if (!UtilsJab.Decode(stream, jabName, targetFolderPath, Encoding.UTF8, BufferSize, child => last = child, TellSuffix))
                 Tell("");
         }
         catch (Exception failure)
@@ -64,9 +64,21 @@ public class JABProcessor(Action<string>? onError = null)
 
     public void ExpendFile(string fromFileAddress, string targetFolderPath)
     {
-        if (File.Exists(fromFileAddress))
-            ExpendStream(File.OpenRead(fromFileAddress), Path.GetFileName(fromFileAddress), targetFolderPath);
-        else
+        if (!File.Exists(fromFileAddress))
+        {
             _onError("希望解压的JAB文件不存在：" + fromFileAddress);
+            return;
+        }
+        try
+        {
+            using var pack = File.OpenRead(fromFileAddress);
+            ExpendStream(pack, Path.GetFileName(fromFileAddress), targetFolderPath);
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        {
+            _onError(failure.Message);
+        }
     }
+
+    private void TellSuffix(long place) => _onError($"JAB({jabName})::解析出错, 未知的suffix @{place}");
 }

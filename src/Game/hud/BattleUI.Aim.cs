@@ -29,8 +29,10 @@ public partial class BattleUI
             Aim(pressed, card);
         else
             StopAiming(pressed);
-        if (!Input.ButtonHeld())
-            LetGo(pressed, property, card);
+        if (Input.HasLostFocus)
+            PutBack();
+        else if (!Input.ButtonHeld())
+            LetGo(property, card);
     }
 
     /// <summary>Shows a ring under the card's owner.</summary>
@@ -107,6 +109,8 @@ public partial class BattleUI
         if (_cardDragEffect is { } trail)
         {
             trail.SetActive(true);
+            // Hiding it after the last drag has stopped the particles.
+            trail.PlayParticle();
             trail.SetLocalPosition(over.x, over.y, over.z);
         }
         CloseCardDes();
@@ -175,35 +179,21 @@ public partial class BattleUI
             Units.SetUnitSelected(targets[index], status);
     }
 
-    private void LetGo(CardWithCost pressed, CardProperty property, Card card)
+    private void LetGo(CardProperty property, Card card)
     {
-        _leaderCard.SetMoveAreaPosition(Vector3.Zero);
-        SetCostUseSign(false, 0);
-        _cardDragEffect?.SetActive(false);
         Events.Broadcast(Enum_Event.GuildanceCondition_CardArea, Pointer.GetMouseWorldPositionGround());
+        // When a lesson refuses the place, the player tries again in slow motion.
         var isAllowed = Battle.useSuccess;
-        if (!isAllowed)
-        {
-            CardAppear(pressed);
-            HideAtkArea();
-        }
-        else if (CanBePlayed(property))
-            PlayCard(pressed, property, card);
-        SetCardPress(null);
-        SetCardChosen(null, false);
-        _arrowUnit.SetActive(false);
-        if (isAllowed)
-            Battle.SetBulletTimeActive(false);
+        if (isAllowed && CanBePlayed(property))
+            PlayCard(property, card);
+        EndPress(staysSlow: !isAllowed);
     }
 
-    private void PlayCard(CardWithCost pressed, CardProperty property, Card card)
+    private void PlayCard(CardProperty property, Card card)
     {
         var handIndex = property.handIndexLogical == LeaderIndex ? LeaderIndex : Cards!.GetHandCardIndexByHandCardUniqueId(property.cardUniqueId);
         if (handIndex == -1)
-        {
-            CardAppear(pressed);
             return;
-        }
         Events.Broadcast(Enum_Event.GuildanceCondition_UseCard, property);
         // For these kinds of area the place is relative to the card's owner.
         var targetXSN = card.ca.atkAreaType is "AllAlly" or "FixedArea" or "Direction" or "Self" ? _targetXSN - (card.owner?.x_SN ?? 0) : _targetXSN;

@@ -30,6 +30,7 @@ public partial class BattleUI
     /// <summary>Stops the battle and asks whether to leave it.</summary>
     public void BtnConfigClick()
     {
+        PutBack();
         Partner.Manager<LuaManager>().OnPrompt?.Invoke("80600065", "80600068", "80600067", QuitConfirm, QuitCancel, false, false, false);
         OEF.Instance.sysPause.Set(this, true);
     }
@@ -138,8 +139,6 @@ public partial class BattleUI
 
     private void DestroyButtons()
     {
-        if (Events.HasListeners(Enum_Event.PressDiscardCardBtn))
-            Events.RemoveListener(Enum_Event.PressDiscardCardBtn, DiscardClickCallBack);
         _discardEffect.Recycle();
         _deck.Destroy();
         Tweens.Kill(_graveyard);

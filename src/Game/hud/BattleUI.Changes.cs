@@ -35,8 +35,14 @@ public partial class BattleUI
     /// <summary>Gives a buff to the copy of a card, or removes what the buff dispels.</summary>
     public void SyncCardViewBuff(int handCardUniqueId, BuffBase? buff, bool isAddBuff)
     {
-        if (buff is null || ViewInHand(handCardUniqueId)?.cardProperty is not { } copy)
+        if (buff is null)
             return;
+        if (ViewInHand(handCardUniqueId)?.cardProperty is not { } copy)
+        {
+            if (isAddBuff)
+                buff.Recycle();
+            return;
+        }
         if (isAddBuff)
         {
             copy.AddBuff(buff);

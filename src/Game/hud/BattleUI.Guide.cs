@@ -48,6 +48,19 @@ public partial class BattleUI
         _isUseLeaderGuide = true;
     }
 
+    /// <summary>Removes what lessons that were cut off have left on the screen.</summary>
+    internal void EndLessons()
+    {
+        SetCardEnable();
+        SetBtnState(true, true, true, true, true);
+        SetScreenNormal();
+        HideTips(true);
+        SetFingerHide();
+        DragFinger(false, 0, 0, 0, 0);
+        ClickTip(false, false, 0, 0);
+        SetGiudeChooseCardId(-1);
+    }
+
     public SceneObject? GetNodeByName(string name) => main.Find(name);
 
     /// <summary>Finds an object by name on the battle's screen, or on the named panel.</summary>
@@ -66,11 +79,7 @@ public partial class BattleUI
         (isCircular ? _circle : _square.Owner).Get<UIImg>()?.SetSprite((isCircular ? _settings?.guidanceCirclePath : _settings?.guidanceSquarePath) ?? "");
         if (x == -1 && y == -1 && height == -1 && width == -1)
             return;
-        CardAppear(_currentPressCard);
-        HideAtkArea();
-        SetCardPress(null);
-        _cardChosenEffect?.SetActive(false);
-        SetCostUseSign(false, 0);
+        PutBack();
         var place = new Vector2((float)x, (float)y);
         guildanceMask.AnchoredPosition = place;
         guildanceMask.SizeDelta = new((float)width, (float)height);
@@ -82,11 +91,11 @@ public partial class BattleUI
     }
 
     /// <summary>Darkens everything but a part of the screen. The hole follows when a change of the window's shape moves the part.</summary>
-    public void SetScreenDark(SceneObject part, double height, double width, bool isCircular, int maskSortingOrder)
+    public void SetScreenDarkAround(SceneObject part, double height, double width, bool isCircular, int maskSortingOrder)
     {
         var place = main.ToLocalPoint(part.Position);
         SetScreenDark(place.x, place.y, height, width, isCircular, maskSortingOrder);
-        _showHoleAgain = () => SetScreenDark(part, height, width, isCircular, maskSortingOrder);
+        _showHoleAgain = () => SetScreenDarkAround(part, height, width, isCircular, maskSortingOrder);
     }
 
     /// <summary>Darkens everything but a card of the hand.</summary>

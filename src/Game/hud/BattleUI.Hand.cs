@@ -1,3 +1,4 @@
+using Plume;
 using CardNode = R.LinkNode<CardWithCost>;
 
 // The hand of cards: where each lies, and what it shows.
@@ -9,6 +10,9 @@ public partial class BattleUI
     private Template? _cardTemplate;
     private LeaderCard _leaderCard = null!;
     private PanelChooseCard _panelChooseCard = null!;
+
+    /// <summary>The widgets on all views; no panel loads their resources.</summary>
+    private readonly List<UIBase> _cardWidgets = [];
 
     /// <summary>Views without a card.</summary>
     private readonly LinkHead<CardWithCost> _freeCards = new();
@@ -144,10 +148,7 @@ public partial class BattleUI
     {
         var card = node.item!;
         if (card == _currentPressCard)
-        {
-            Battle.SetBulletTimeActive(false);
-            SetCardPress(null);
-        }
+            PutBack();
         if (card == _currentChosenCard)
             SetCardChosen(null, false);
         ClearCardTween(card);
@@ -179,8 +180,9 @@ public partial class BattleUI
     private void StayAt(float pointerX)
     {
         var config = BattleUIConfig.instance;
-        var least = float.MaxValue;
-        var (index, held) = (0, _held);
+        // Beside the outermost card, where pointers often rest, none is held.
+        var least = CardHalfWidth;
+        var (index, held) = (0, default((float Place, float At)));
         for (var node = _handCards.first; node is not null; node = node.next, index++)
         {
             // A card that has just come has no place yet.
@@ -257,6 +259,7 @@ public partial class BattleUI
 
     private void DestroyHand()
     {
+        HudWidgets.Release(_cardWidgets);
         _freeCards.Clear();
         _handCards.Clear();
         _movingCards.Clear();
@@ -276,6 +279,7 @@ public partial class BattleUI
     private CardWithCost MakeView(bool isNeedMouseListener)
     {
         var card = _cardTemplate!.Instantiate(_hand).GetOrAdd<CardWithCost>();
+        _cardWidgets.AddRange(HudWidgets.Load(card.Owner));
         card.Init(isNeedMouseListener);
         card.mouseDownCallBack = HandCardMouseDownCallBack;
         card.InitTween();

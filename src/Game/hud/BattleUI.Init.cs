@@ -29,6 +29,7 @@ public partial class BattleUI
     public void Destroy()
     {
         OEF.Instance.Remove(this);
+        Events.RemoveListenersOf(this);
         DestroyButtons();
         DestroyHand();
         DestroyMoves();

@@ -74,14 +74,21 @@ public partial class BattleUI
     /// <summary>Moves the copy back into the hand and removes it.</summary>
     public void ShowHandCardOver(int handCardUniqueId, Action? callback)
     {
-        if (ViewInHand(handCardUniqueId) is { cardProperty: { } property } card)
-            for (var node = _movingCards.last; node is not null; node = node.pre)
-                if (node.item!.cardProperty == property)
-                {
-                    node.item.ShowHandCardOver(card.Owner.LocalPosition, shown => EndPreview(shown, card, callback), node);
-                    break;
-                }
         CloseCardDes();
+        // The card may not have arrived yet.
+        if (ViewInHand(handCardUniqueId) is not { cardProperty: { } property } card)
+        {
+            callback?.Invoke();
+            return;
+        }
+        var node = _movingCards.last;
+        while (node is not null && node.item!.cardProperty != property)
+            node = node.pre;
+        // A card that has changed meanwhile has lost its copy.
+        if (node is null)
+            EndPreview(null, card, callback);
+        else
+            node.item!.ShowHandCardOver(card.Owner.LocalPosition, shown => EndPreview(shown, card, callback), node);
     }
 
     // The card belongs to the view in the hand, so the copy must not recycle it.

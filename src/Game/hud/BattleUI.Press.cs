@@ -16,9 +16,10 @@ public partial class BattleUI
     private CardWithCost? _currentChosenCard;
     private bool _isCurrentPressCardShow;
 
+    /// <summary>Starts the press of a card. Ignored in replays, where nothing would end it.</summary>
     public void HandCardMouseDownCallBack(CardWithCost card)
     {
-        if (IsBanCardView(card))
+        if (Replays.isReplay || IsBanCardView(card))
             return;
         Battle.CardMouseDown(card);
         SetCardPress(card);
@@ -35,7 +36,7 @@ public partial class BattleUI
         _currentPressCard = pressCard;
         if (pressCard is null)
         {
-            CloseCardDes();
+            HideDrag();
             return;
         }
         OpenCardDes(null, 0, 0);
@@ -79,7 +80,7 @@ public partial class BattleUI
     {
         var property = card?.cardProperty;
         if (_isCardDisableGuide && property is not null
-            && (property.handIndexLogical == LeaderIndex ? !_isUseLeaderGuide : property.handIndexLogical + 1 != _cardDisableGuideExceptionIndex))
+            && (property.handIndexLogical == LeaderIndex ? !_isUseLeaderGuide : property.handIndexLogical < 0 || property.handIndexLogical + 1 != _cardDisableGuideExceptionIndex))
             return true;
         return property is not null && (Holds(property.buffSystem, "CardViewBanUse") || Holds(property.card?.owner?.buffSystem, "CardViewBanUse"));
     }
@@ -108,13 +109,12 @@ public partial class BattleUI
     /// <summary>Ends the press of a card that leaves the hand.</summary>
     public void CheckPressedCardDestroy(CardProperty cardProperty)
     {
-        if (_currentPressCard?.cardProperty is not { } pressed || pressed.cardUniqueId != cardProperty.cardUniqueId)
-            return;
-        SetCardPress(null);
-        _cardChosenEffect?.SetActive(false);
-        SetCostUseSign(false, 0);
-        Battle.SetBulletTimeActive(false);
+        if (_currentPressCard?.cardProperty is { } pressed && pressed.cardUniqueId == cardProperty.cardUniqueId)
+            PutBack();
     }
+
+    /// <summary>Ends the present press without playing the card, for example when a window opens.</summary>
+    public void PutBack() => EndPress(staysSlow: false);
 
     /// <summary>Pulls the leader's card after the pointer.</summary>
     public void SetLeaderCardPosition(Vector3 mousePosition)
@@ -122,6 +122,27 @@ public partial class BattleUI
         var card = _leaderCard.Owner;
         if (card.Rect is { } rect && card.GetAbove<Canvas>()?.ToLocal(rect, new(mousePosition.x, mousePosition.y)) is { } place)
             _leaderCard.SetMoveAreaPosition(new(place.x, place.y, 0));
+    }
+
+    // Every press ends here.
+    private void EndPress(bool staysSlow)
+    {
+        if (_currentPressCard is null)
+            return;
+        CardAppear(_currentPressCard);
+        SetCardPress(null);
+        SetCardChosen(null, false);
+        if (!staysSlow)
+            Battle.SetBulletTimeActive(false);
+    }
+
+    private void HideDrag()
+    {
+        _leaderCard.SetMoveAreaPosition(Vector3.Zero);
+        _arrowUnit.SetActive(false);
+        _cardDragEffect?.SetActive(false);
+        SetCostUseSign(false, 0);
+        CloseCardDes();
     }
 
     private static bool Holds(BuffSystem? buffs, string effect) => buffs?.Holds(effect) == true;
@@ -156,6 +177,7 @@ public partial class BattleUI
         _cardChosenEffect = Effects.ProduceOn(Rules.cardChosenEffectId, _hand);
         _cardChosenEffect?.SetActive(false);
         _cardChosenEffect?.SetLocalPosition(0, 0, 0);
+        Events.AddListener(Enum_Event.BattleStatus_Pause, PutBack);
     }
 
     private void DestroyPress()

@@ -95,6 +95,7 @@ public partial class BattleUI
     {
         if (Replays.isReplay || cards is null)
             return;
+        PutBack();
         _panelChooseCard.isFoundCard = isFoundCard;
         _panelChooseCard.ShowCards(cards, count);
     }
@@ -110,14 +111,8 @@ public partial class BattleUI
 
     private void DropBannedCards()
     {
-        if (_currentPressCard is not null && IsBanCardView(_currentPressCard))
-        {
-            Battle.SetBulletTimeActive(false);
-            _cardDragEffect?.SetActive(false);
-            _arrowUnit.SetActive(false);
-            SetCostUseSign(false, 0);
-            SetCardPress(null);
-        }
+        if (IsBanCardView(_currentPressCard))
+            PutBack();
         if (_currentChosenCard is not null && IsBanCardView(_currentChosenCard))
             SetCardChosen(null, false);
     }

@@ -16,6 +16,7 @@ public partial class BattleUI : IBattleScreen
     void IBattleScreen.GameOver()
     {
         SetActive(false);
-        HideAtkArea();
+        // A drag's marks lie in the world, where they would stay.
+        PutBack();
     }
 }

@@ -143,7 +143,9 @@ public partial class BattleUI
         createToGravePosition = gravePosition + new Vector3(-100, 400, 0);
     }
 
-    private Vector3 PlaceOfChoice(int index) => _hand.ToLocalPoint(_panelChooseCard.GetUnitByIndex(index).card.Owner.Position);
+    // Scripts can take any card from the deck, also one that wasn't offered.
+    private Vector3 PlaceOfChoice(int index) =>
+        _panelChooseCard.GetUnitByIndex(index) is { } slot ? _hand.ToLocalPoint(slot.card.Owner.Position) : deckPosition;
 
     private CardNode FromDeck(BattleOperationCardView operation) => Apart(operation, deckPosition, Config.deckRotation, Config.graveScale);
 

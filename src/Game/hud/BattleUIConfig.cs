@@ -56,7 +56,7 @@ public partial class BattleUIConfig
 
     public void Init()
     {
-        cardOriginPosition = [];
+        (cardOriginPosition, _largestHand) = ([], 0);
         SetCardViewOperationInterval();
     }
 

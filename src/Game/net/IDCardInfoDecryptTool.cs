@@ -28,6 +28,8 @@ public static class IDCardInfoDecryptTool
     public static string DefineDecryptCardName(string encryptText)
     {
         var (length, part) = (encryptText.Length, encryptText.Length / 4);
+        if (length % 4 != 0)
+            throw new ArgumentException("The text is incomplete.");
         var text = string.Concat(encryptText.Select((letter, i) =>
             char.IsAsciiDigit(letter) ? Forward(i < length / 2 ? DEFINE_SECRET_KEY1 : DEFINE_SECRET_KEY2, letter) : letter));
         var mixed = string.Concat(Enumerable.Range(0, length).Select(i => text[(i % 4) switch { 0 => 0, 1 => 2, 2 => 1, _ => 3 } * part + i / 4]));

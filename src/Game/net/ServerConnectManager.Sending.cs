@@ -38,7 +38,8 @@ public partial class ServerConnectManager
             if (IsAnswered(request))
             {
                 isConnectSuccess = true;
-                protocol.CallBack(request.Text);
+                // A patch may keep the game going after an error: the next request has to be sent then.
+                Guard.Run(protocol.CallBack, request.Text);
                 break;
             }
             yield return Wait.For(RetryPause);
@@ -47,18 +48,28 @@ public partial class ServerConnectManager
         }
         _isOpenWaiting = false;
         UI?.CloseTip(WaitingPanel);
+        // Between two requests nothing shall be pressed either.
+        if (_protocolWaitQueue.Count == 0)
+            UI?.CloseTip(MaskPanel);
         if (isConnectSuccess)
         {
             _currentProtocol = null;
-            UI?.CloseTip(MaskPanel);
+            if (protocol is Api { IsHeldByConnection: true })
+                protocol.Recycle();
         }
         else
-        {
             _unanswered.Add(protocol);
-            Lua?.OnPromptMax?.Invoke(Question, Yes, No, SendUnanswered, _cBus.NewLogout, false, false, false);
-            isConnectSuccess = true;
-        }
+        isConnectSuccess = true;
         _currentRequest = null;
+    }
+
+    // Waits until the player can see the question, and until he has answered any other one, which it would close.
+    private void AskToRetry()
+    {
+        if (_unanswered.Count == 0 || UI is not { HasRoomForPrompt: true } panels)
+            return;
+        panels.Open(MaskPanel);
+        Lua?.OnPromptMax?.Invoke(Question, Yes, No, SendUnanswered, _cBus.NewLogout, false, false, false);
     }
 
     // Retries all requests that have failed while the question was open.

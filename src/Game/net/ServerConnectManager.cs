@@ -73,7 +73,10 @@ public partial class ServerConnectManager : ManagerBase
         if (isFail)
             (api.rty, _repeatProtocol) = (before, api);
         else
+        {
+            api.IsHeldByConnection = true;
             Add(api, false);
+        }
     }
 
     /// <summary>Makes one attempt and blocks until its end, ignoring the answer: the program is closing.</summary>
@@ -123,6 +126,7 @@ public partial class ServerConnectManager : ManagerBase
             return;
         if (_currentRequest is null && _protocolWaitQueue.Count > 0)
             SendNext();
+        AskToRetry();
         if (!_isOpenWaiting || (float)Clock.RealNow - _attemptStart < timeDelta)
             return;
         _isOpenWaiting = false;
@@ -137,6 +141,8 @@ public partial class ServerConnectManager : ManagerBase
 
     private void Send(ProtocolBase protocol)
     {
+        // A script may repeat it while the player is still being asked.
+        _unanswered.Remove(protocol);
         Lua?.toLuaProtocolErrorLog?.Invoke(_cBus.currentFrame, protocol.ToString());
         Routines?.Reg(this, Post(protocol));
     }

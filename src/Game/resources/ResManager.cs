@@ -98,7 +98,11 @@ public partial class ResManager : ManagerBase
 
     public void UnloadResByType(string? path, ResType resType, object? andReleaseGCKey)
     {
-        _loader?.UnloadRes(_cbus is null ? path : InLanguage(path), resType, andReleaseGCKey);
+        var found = _cbus is null ? path : InLanguage(path);
+        _loader?.UnloadRes(found, resType, andReleaseGCKey);
+        // A resource without another holder is held by the path of its translation.
+        if (found != path && path!.Equals(andReleaseGCKey))
+            _loader?.UnloadRes(found, resType, found);
     }
 
     public void BatchUnload(bool gcNow, bool weakGCKeysOnly, string? prefix) => _loader?.BatchRelease(gcNow, weakGCKeysOnly, prefix);
@@ -114,7 +118,7 @@ public partial class ResManager : ManagerBase
     public void AssignGCKeyByAssetUrl(string url, ResType resType, object gcKey)
     {
         if (_loader is ResLoaderBundle bundles)
-            bundles.AssignGCKeyOnAB(bundles.FindBundle(url.ToLowerInvariant(), resType), gcKey);
+            bundles.AssignGCKeyOnAB(Find(bundles, url, resType), gcKey);
     }
 
     /// <summary>Releases a key from one resource's bundle, or from all without an address.</summary>
@@ -125,7 +129,7 @@ public partial class ResManager : ManagerBase
         if (url is null)
             bundles.ReleaseGCKeyBroadCast(gcKey, true, true);
         else
-            bundles.ReleaseGCKeyOnAB(bundles.FindBundle(url.ToLowerInvariant(), resType), gcKey);
+            bundles.ReleaseGCKeyOnAB(Find(bundles, url, resType), gcKey);
     }
 
     /// <summary>Registers a material by name; the first one stays.</summary>
@@ -134,6 +138,10 @@ public partial class ResManager : ManagerBase
     public bool CheckBuildInMaterial(string name) => _builtInMaterials!.ContainsKey(name);
 
     public Material GetBuildInMaterial(string name) => _builtInMaterials![name];
+
+    // Skeletons and asynchronous loads don't use the language's folder.
+    private static ABUnit? Find(ResLoaderBundle bundles, string url, ResType resType) =>
+        bundles.FindBundle(InLanguage(url), resType) ?? bundles.FindBundle(url, resType);
 
     /// <summary>The path in the current language's folder, for resources that have a version there.</summary>
     [return: NotNullIfNotNull(nameof(path))]

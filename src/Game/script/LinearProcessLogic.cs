@@ -35,24 +35,41 @@ public class LinearProcessLogic : LogicContainer
         var left = MaxSteps;
         // A step may run this process recursively.
         var outer = (_current, _next);
-        for (_current = 0; _current < _steps.Length; _current = _next)
+        try
         {
-            if (--left == 0)
-                throw new InvalidOperationException($"{ca.DebugName()}出现死循环，当前指针位置{_current}");
-            _next = _current + 1;
-            var (step, logic) = _steps[_current];
-            run.PushState(this);
-            run.currentLogic = this;
-            var result = logic is null ? run.Eval(step.param0, "object") : logic.ExecuteInner(run, [step.param0, step.param1, step.param2]);
-            run.reg = result;
-            if (run.isDebug)
-                Echo($"执行L{_current}，返回{Text(run.reg)}");
-            run.PopState();
-            if (step.returnTo != "")
-                run.SetLocal(step.returnTo, result);
+            for (_current = 0; _current < _steps.Length; _current = _next)
+            {
+                if (--left == 0)
+                    throw new InvalidOperationException($"{ca.DebugName()}出现死循环，当前指针位置{_current}");
+                _next = _current + 1;
+                var (step, logic) = _steps[_current];
+                run.reg = Execute(run, step, logic);
+                if (run.isDebug)
+                    Echo($"执行L{_current}，返回{Text(run.reg)}");
+                if (step.returnTo != "")
+                    run.SetLocal(step.returnTo, run.reg);
+            }
         }
-        (_current, _next) = outer;
+        finally
+        {
+            (_current, _next) = outer;
+        }
         return run.reg;
+    }
+
+    // A script may catch the error of a step, and then goes on with its own parameters and labels.
+    private object? Execute(LogicContext run, LogicFVO step, LogicBase? logic)
+    {
+        run.PushState(this);
+        run.currentLogic = this;
+        try
+        {
+            return logic is null ? run.Eval(step.param0, "object") : logic.ExecuteInner(run, [step.param0, step.param1, step.param2]);
+        }
+        finally
+        {
+            run.PopState();
+        }
     }
 
     private LogicBase? Produce(LogicFVO step)

@@ -101,7 +101,7 @@ public partial class LogicContext
             {
                 while (waiting.TryPeek(out var top) && top == Member)
                     Move();
-                var isCall = word == "(" && i > 0 && Reader.getTypeAt(i - 1) == SimpleECMACodeReader.ATOM_TYPE_WORD;
+                var isCall = word == "(" && i > 0 && Reader.getTypeAt(i - 1) == SimpleECMACodeReader.ATOM_TYPE_WORD && Reader.getWordAt(i - 1) is not ("is" or "in");
                 waiting.Push(isCall ? Call : word);
             }
             else if (word == ")")

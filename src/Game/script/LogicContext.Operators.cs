@@ -34,7 +34,7 @@ public partial class LogicContext
         [","] = Binary((a, b) => a is object?[] list ? [.. list, b] : new[] { a, b }),
         ["()"] = values => values.Push(Invoke(values.Pop(), [])),
         [Call] = Binary((target, arguments) => Invoke(target, arguments as object?[] ?? [arguments])),
-        ["=>"] = values => values.Push(current!.Jump(values.TryPop(out var label) ? label as string : null)),
+        ["=>"] = values => values.Push(current!.Jump(values.TryPop(out var label) ? TextForm.OrNull(label) : null)),
     };
 
     private static Action<Stack<object?>> Binary(Func<object?, object?, object?> operation) => values =>

@@ -36,7 +36,7 @@ public partial class LogicContext
     {
         if (_isOver)
             return;
-        if (!_machines.Any(vm => vm.running))
+        if (!asyn && !_machines.Any(vm => vm.running))
         {
             onEndShell(logic, result);
             return;
@@ -60,14 +60,8 @@ public partial class LogicContext
         }
     }
 
-    internal void Fail(Exception failure)
-    {
-        if (_isOver)
-            Log.Error(failure.ToString());
-        else
-            // Only a script can report the line that failed.
-            OnErrorShell(_root as LogicScript ?? currentLogic!, failure);
-    }
+    // Only a script can report the line that failed.
+    internal void Fail(Exception failure) => OnErrorShell(_root as LogicScript ?? currentLogic!, failure);
 
     private void GoOnBelow(GSVirtualMachine ended)
     {

@@ -27,6 +27,9 @@ public partial class LogicContext
     private LogicBase? _root;
     private bool _isOver;
 
+    // While the run ends: the machines that are still to be resumed. Each gets one turn, since its script may begin to wait again.
+    private HashSet<GSVirtualMachine>? _toResume;
+
     public LogicContext(LogicManager? logicManager, GSVirtualMachine? machine)
     {
         _logicManager = logicManager;
@@ -58,7 +61,8 @@ public partial class LogicContext
         if (deze is { } next)
         {
             next.setReg(regValue);
-            Resume(next);
+            if (_toResume?.Remove(next) ?? true)
+                Resume(next);
         }
         _logicManager?.RecycleDEZE(ended);
         return ended;
@@ -113,6 +117,14 @@ public partial class LogicContext
                 onEnd(fromLogic, result);
             }
         }
+        catch (Exception failure)
+        {
+            // The callback's failure, which must not reach what ended the run.
+            if (OnError is null)
+                Log.Error(failure.ToString());
+            else
+                OnError(fromLogic, failure);
+        }
         finally
         {
             destory();
@@ -124,13 +136,22 @@ public partial class LogicContext
     public object? OnErrorShell(LogicBase logic, Exception e)
     {
         if (_isOver)
+        {
+            Log.Error(e.ToString());
             return reg;
+        }
         var onError = OnError;
         _isOver = true;
         try
         {
             if (onError is null)
+            {
+                // Another run of the same logic may have begun since.
+                var latest = logic.context;
+                logic.context = this;
                 logic.OnErrorDefault(e);
+                logic.context = latest;
+            }
             else
                 onError(logic, e);
         }
@@ -146,6 +167,7 @@ public partial class LogicContext
     {
         _isOver = true;
         (OnEnd, OnError) = (null, null);
+        _toResume ??= [.. _machines.Skip(1)];
         while (_machines.Count > 0)
             PopVM(null);
         destroied = true;

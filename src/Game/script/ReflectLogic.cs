@@ -24,7 +24,7 @@ public class ReflectLogicCA : LogicCA
 /// <summary>An argument: an expression and the type to which its value is converted.</summary>
 public class ParameterFVO
 {
-    [Choice("参数类型|计算参数表达式后应得到的类型|" + LogicCA.TypeNames, LogicCA.Types)] public string paramType = LogicCA.Types;
+    [Choice("参数类型|计算参数表达式后应得到的类型|" + LogicCA.TypeNames, LogicCA.Types)] public string paramType = "object";
     [Property("参数表达式|通用语法")] public string paramPattern = "";
 }
 
@@ -53,7 +53,7 @@ public class GetTypeLogic(ReflectLogicCA record) : LogicBase(record)
     {
         base.ExecuteInner(run, parameters);
         var name = parameters is [{ Length: > 0 } first, ..] ? _pattern.Replace("$param0", first).Replace("$pattern0", first) : _pattern;
-        var type = typeof(GetTypeLogic).Assembly.GetType(name) ?? FlashCore.getDefinitionByName(name);
+        var type = Type.GetType(name) ?? FlashCore.getDefinitionByName(name);
         if (run.isDebug)
             Echo($"获得类{name}{(type is null ? "失败！" : "成功")}");
         return run.reg = type;

@@ -10,7 +10,6 @@ public class BattleTestManager : ManagerBase
 
     public delegate void DeleRecordCostUse(int usedCost);
 
-    private readonly List<(Enum_Event Event, object Listener)> _listeners = [];
     private DeleRecordDamage? _recordDamage;
     private DeleRecordCardDamageOver? _recordCardDamageOver;
     private DeleRecordCostUse? _recordCostUse;
@@ -20,11 +19,8 @@ public class BattleTestManager : ManagerBase
     public override void Clear()
     {
         base.Clear();
-        // The event manager exists longer than the battle, so the listeners are removed.
-        foreach (var (told, listener) in _listeners.ToArray())
-            if (Events.HasListeners(told))
-                RemoveEventListener(told, listener);
-        _listeners.Clear();
+        // The event manager exists longer than the battle.
+        Events.RemoveListenersOf(this);
     }
 
     public override void Destroy()
@@ -44,31 +40,27 @@ public class BattleTestManager : ManagerBase
     /// <summary>Starts to report damage until the returned listener is passed to <see cref="RemoveEventListener"/>.</summary>
     public Action<int, int, string> StartRecordDamage()
     {
-        Action<int, int, string> listener = (damage, cardId, uniqueId) => _recordDamage!(damage, cardId, uniqueId);
+        Action<int, int, string> listener = TellDamage;
         Events.AddListener(Enum_Event.Record_Damage, listener);
-        _listeners.Add((Enum_Event.Record_Damage, listener));
         return listener;
     }
 
     public Action<string> StartRecordCardDamageOver()
     {
-        Action<string> listener = uniqueId => _recordCardDamageOver!(uniqueId);
+        Action<string> listener = TellDamageOver;
         Events.AddListener(Enum_Event.Record_CardDamageOver, listener);
-        _listeners.Add((Enum_Event.Record_CardDamageOver, listener));
         return listener;
     }
 
     public Action<int> StartRecordCostUse()
     {
-        Action<int> listener = cost => _recordCostUse!(cost);
+        Action<int> listener = TellCost;
         Events.AddListener(Enum_Event.Record_CostUse, listener);
-        _listeners.Add((Enum_Event.Record_CostUse, listener));
         return listener;
     }
 
     public void RemoveEventListener(Enum_Event type, object listener)
     {
-        _listeners.Remove((type, listener));
         switch (type)
         {
             case Enum_Event.Record_Damage:
@@ -88,4 +80,10 @@ public class BattleTestManager : ManagerBase
     public void SetLeaderCardCondition() => Cards.SetLeaderCardCondition();
 
     public void LeaderCardConditionFinishCheck() => Cards.LeaderCardConditionFinishCheck(true);
+
+    private void TellDamage(int damage, int cardId, string uniqueId) => _recordDamage!(damage, cardId, uniqueId);
+
+    private void TellDamageOver(string uniqueId) => _recordCardDamageOver!(uniqueId);
+
+    private void TellCost(int cost) => _recordCostUse!(cost);
 }

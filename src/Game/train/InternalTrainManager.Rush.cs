@@ -86,6 +86,10 @@ public partial class InternalTrainManager
 
     internal void FadeRushEffects() => (isSpeed, isReduce, _changeTime) = (false, true, 0);
 
+    // A new camera shows no effects yet, so there are none to fade when the train next brakes.
+    private void ForgetRushEffects() =>
+        (isSpeed, isReduce, _changeTime, _cIntensityValue, _lIntensityValue, _viewFielValue) = (false, false, 0, _chromatismIntensityBase, 0, _viewFieldBase);
+
     private void StoreBaseValues()
     {
         _chromatismIntensityBase = trainConfigCa!.chromatismInit;
@@ -116,8 +120,8 @@ public partial class InternalTrainManager
     /// <summary>Moves a value one step towards another, but never past it.</summary>
     private double Towards(double now, double from, double to, double seconds)
     {
-        now += (to - from) / _viewTime / seconds;
-        return from < to ? Math.Min(now, to) : from > to ? Math.Max(now, to) : now;
+        var next = now + (to - from) / _viewTime / seconds;
+        return from < to ? Math.Min(next, to) : from > to ? Math.Max(next, to) : now;
     }
 
     private void SetChromaticAberration(double value) => PostProcessVol!.ChromaticAberration.intensity = (float)(_cIntensityValue = value);

@@ -39,6 +39,7 @@ public partial class InternalTrainManager
         MainCamera = cameraRig.GetBelow<Camera>(includeInactive: true);
         MainCameraTransform = MainCamera?.Owner;
         PostProcessVol = MainCameraTransform?.Get<KXUBer>();
+        ForgetRushEffects();
     }
 
     public void SetSpeedEffect(bool isActive)

@@ -55,20 +55,22 @@ public partial class LoadingManager : ManagerBase
     /// <param name="loadingPath">The screen's template; the default one when empty.</param>
     public void OpenLoading(string? loadingPath = "", string? parameters = "", Action? onOpened = null, string? text = "")
     {
+        if (GetOrMake(string.IsNullOrEmpty(loadingPath) ? GameSetting.Instance.loadingPath : loadingPath) is not { } screen)
+        {
+            // The callback also runs if there is no such screen.
+            onOpened?.Invoke();
+            return;
+        }
+        // Only one shows at a time; the closing animation of another one would end by closing this one.
+        if (screen != _screen && Alive(_screen))
+            Hide(_screen);
+        _screen = screen;
         var loader = Resources.resloader!;
         loader.ClearWhiteList();
         loader.SetWhiteList([.. GCWhiteAry]);
         loadingPercent = 0;
         isShowPercentBar = false;
         loadingText = text;
-        _screen = GetOrMake(string.IsNullOrEmpty(loadingPath) ? GameSetting.Instance.loadingPath : loadingPath);
-        if (_screen is null)
-        {
-            // The callback also runs if there is no such screen.
-            loader.ClearWhiteList();
-            onOpened?.Invoke();
-            return;
-        }
         _loadingCamera?.Owner.SetActive(true);
         _screen.Owner.SetAsLastSibling();
         _screen.SetActive(true);
@@ -105,14 +107,32 @@ public partial class LoadingManager : ManagerBase
         Partner.Manager<EventManager>().Broadcast(Enum_Event.CloseLoading);
     }
 
+    /// <summary>Closes a loading screen that is still opening, without running its callback.</summary>
+    internal void GiveUp()
+    {
+        if (_onOpened is null)
+            return;
+        _onOpened = null;
+        CloseLoading();
+    }
+
     public void LoadingCloseCallBack()
     {
         _loadingCamera?.Owner.SetActive(false);
         _progressByScene.Clear();
-        _screen!.SetActive(false);
-        _screen.ReleaseRes();
+        Hide(_screen!);
         _onClosed?.Invoke();
-        Resources.resloader!.ClearWhiteList();
+        // The callback may have opened the next screen, which needs its bundles.
+        if (!_isLoading)
+            Resources.resloader!.ClearWhiteList();
+    }
+
+    /// <summary>Ends a scene, which will neither report progress again nor close the loading screen itself.</summary>
+    public override void Clear()
+    {
+        base.Clear();
+        _progressByScene.Clear();
+        autoCloseLoading = true;
     }
 
     public void Pause(bool isPause) => OEF.Instance.sysPause.Set(this, isPause);
@@ -126,6 +146,12 @@ public partial class LoadingManager : ManagerBase
         _loadingCamera = null;
         _screensByPath.Clear();
         base.Destroy();
+    }
+
+    private static void Hide(LuaBehaviour screen)
+    {
+        screen.SetActive(false);
+        screen.ReleaseRes();
     }
 
     // Without an animator there is no animation whose end would run the callback.

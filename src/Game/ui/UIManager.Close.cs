@@ -29,11 +29,9 @@ public partial class UIManager
 
     public void CloseSpecialUI(string path)
     {
-        var panel = _panels[path];
-        if (!panel.IsActiveAndEnabled)
-            return;
-        Resources?.ReleaseGCKey(panel);
-        panel.Close(false);
+        // It keeps its template loaded as long as it is in the cache, as any other panel does.
+        if (_panels[path] is { IsActiveAndEnabled: true } panel)
+            panel.Close(false);
     }
 
     /// <summary>Closes the current panel and opens the one that is the given number of steps back in the history.</summary>
@@ -134,12 +132,12 @@ public partial class UIManager
         return true;
     }
 
+    // A tip from the queue may open in place of a closed one, and stays.
     private void ClearTip()
     {
         for (var index = _tips.Count - 1; index >= 0; index--)
             if (index < _tips.Count)
                 CloseTip(_tips[index]);
-        _tips.Clear();
     }
 
     private void AddHistory(OpenPanelVO entry)

@@ -44,7 +44,7 @@ public partial class UIManager
     /// <summary>Instantiates a panel's template; the panel keeps the template loaded.</summary>
     public LuaBehaviour? InstantiateNewUI(string path, bool isLoading)
     {
-        var panel = InstantiateNewUI<LuaBehaviour>(path, isLoading);
+        var panel = InstantiateAs<LuaBehaviour>(path, isLoading);
         if (panel is not null)
             Resources!.AssignGCKeyByAssetUrl(Mapped(path), ResManager.ResType.Template, panel);
         return panel;
@@ -52,7 +52,7 @@ public partial class UIManager
 
     internal void Keep(string path, LuaBehaviour panel) => _panels[path] = panel;
 
-    private T? InstantiateNewUI<T>(string path, bool isLoading) where T : Component
+    private T? InstantiateAs<T>(string path, bool isLoading) where T : Component
     {
         GetCanvas();
         if (Resources!.GetRes<Template>(Mapped(path), useDefaultGCKey: false) is not { } template)
@@ -95,9 +95,10 @@ public partial class UIManager
             panel.isSpecial = false;
             panel.isCloseOtherPanel |= isCloseOtherPanel;
             Place(panel.Owner, isOnLoadingCanvas);
-            if (panel.isInQueue && _currentQueuePanel is not null)
+            if (panel.isInQueue && _currentQueuePanel is { url: var shown })
             {
-                panel.SetActive(false);
+                if (path != shown)
+                    panel.SetActive(false);
                 _panelQueue.Enqueue(new(path, parameters, callbackConfirm, callbackCancel));
                 return;
             }

@@ -21,7 +21,7 @@ public partial class UIManager
         if (placeholder.ChildCount > 0)
             return placeholder;
         var path = $"{panelPath}_splited/{branchName}";
-        if (InstantiateNewUI<RectLayout>(path, false)?.Owner is not { } branch)
+        if (InstantiateAs<RectLayout>(path, false)?.Owner is not { } branch)
         {
             Log.Error($"LoadSplitTemplate():加载&实例化失败!(Path:{path})");
             return null;

@@ -61,6 +61,9 @@ public partial class UIManager : ManagerBase
             {
                 panel.Clear();
                 Resources?.ReleaseGCKey(panel);
+                // The loading canvas stays when the scene goes.
+                if (Alive(LoadingCanvas) && panel.Owner.Parent == LoadingCanvas)
+                    panel.Owner.Destroy();
             }
         _closedPanels.Clear();
         _panels.Clear();
@@ -83,4 +86,8 @@ public partial class UIManager : ManagerBase
     public bool IsOnTop(string path) => _tips.Count == 0 && _openPanels.LastOrDefault()?.url == path;
 
     public string GetCurrentPanelURL() => _currentPanel?.url ?? "";
+
+    /// <summary>Whether a prompt would be seen now, and close no other.</summary>
+    internal bool HasRoomForPrompt => !CBus.Instance.IsDestroying && GetPanel("UI/Common/Prompt") is not { Owner.Active: true }
+        && Partner.ManagerOrNone<LoadingManager>() is not { isLoading: true };
 }

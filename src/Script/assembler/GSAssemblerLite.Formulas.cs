@@ -39,6 +39,8 @@ public partial class GSAssemblerLite
             return [Enum_GSFormularCommand.push1, _source.NextString()];
         if (type == SimpleECMACodeReader.ATOM_TYPE_NUMBER)
             return [Enum_GSFormularCommand.push1, WideCast.ToDouble(word)];
+        if (type == SimpleECMACodeReader.ATOM_TYPE_STRING)
+            return [Enum_GSFormularCommand.push1, word[1..^1]];
         if (word[0] != '$')
             return [Enum_GSFormularCommand.push1, word];
         if (word == "$reg")

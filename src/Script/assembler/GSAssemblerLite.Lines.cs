@@ -44,10 +44,20 @@ public partial class GSAssemblerLite
             ApplyDirective(number, operands);
             return;
         }
+        if (number == endIf0)
+        {
+            EndBranches();
+            return;
+        }
+        // The end of the branch before. Appended before the helpers of this condition, so that blocks ending here jump to it.
+        if (NextTests.ContainsKey(number))
+            Append(new(jmp1, _line));
         var statement = new CodeLine(number, _line);
         var start = _code.Count;
         for (var i = 0; i < operands.Count; i++)
             Encode(statement, command, operands[i]);
+        if (number is endLoop0 or endFor0 or endFors0)
+            RepeatLimit(statement);
         Append(statement);
         if (number == inject1)
             _injections[(int)statement.Operands![0].Value!] = statement;
@@ -126,7 +136,8 @@ public partial class GSAssemblerLite
             statement.Add(constant);
         else if (operand.Contains('.'))
             EncodePath(statement, command, operand.Split('.'), position);
-        else if (_injections.TryGetValue(SlotOf(operand), out var injection))
+        // A second `inject` for the same variable replaces the first.
+        else if (statement.Code != inject1 && _injections.TryGetValue(SlotOf(operand), out var injection))
         {
             // Only the last use receives the value.
             injection.Serves = (statement, position);

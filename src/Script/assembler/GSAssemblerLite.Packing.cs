@@ -41,10 +41,11 @@ public partial class GSAssemblerLite
         header[AssembledScript.Comments] = Comments();
         header[AssembledScript.Names] = NameTables();
         WriteLists(script);
-        if (_options.joinSameArgs)
-            JoinSameOperands(operands: (Seq<object?>)script[AssembledScript.Operands]!);
         if (_options.keepQuotePositions)
             AssembledScript.Meta(script)["quotePositions"] = QuotePositions();
+        TraceQuotes(script, "");
+        if (_options.joinSameArgs)
+            JoinSameOperands(script);
         return script;
     }
 
@@ -69,7 +70,7 @@ public partial class GSAssemblerLite
                 break;
             case getc2 when operands[1].Value is string names && names.Contains('.'):
                 statement.Code = getcN;
-                statement.Set([First(), .. names.Split('.')]);
+                statement.Operands = [operands[0], .. names.Split('.').Select(name => ((object?)name, Operand.Constant))];
                 break;
             case >= cgf1 and <= cgf8 when operands[0].Kind != Operand.Constant || HasHelper(statement, 0):
                 statement.Code += cgfv1 - cgf1;
@@ -91,16 +92,17 @@ public partial class GSAssemblerLite
         }
         ResolveLabels(statement);
         if (OpcodeFacts.IsSetter(statement.Code) && operands.Count > 0 && operands[0].Kind == Operand.Path)
-            throw new Error($"命令{Describe(statement)}是一个setter，尚无通用办法用递归变量作为参数[0]，请用setp代替或增加case分支");
+            throw new Error($"命令{Describe(statement, "")})是一个setter，尚无通用办法用递归变量作为参数[0]，请用setp代替或增加case分支");
+        // Only msetN may name its variables by their slots.
         for (var i = 0; i < statement.Count; i++)
             if (OpcodeFacts.IsSlot(statement.Code, i))
-                statement.Operands![i] = statement.Operands[i].Kind != Operand.Constant || statement.Operands[i].Value is int
+                statement.Operands![i] = statement.Operands[i].Kind != Operand.Constant || statement.Code == msetN && statement.Operands[i].Value is int
                     ? (statement.Operands[i].Value, Operand.Constant)
-                    : throw new Error($"命令{Describe(statement)}的第一参数必须是变量");
+                    : throw new Error($"命令{Describe(statement, "=")}的第一参数必须是变量");
     }
 
-    private string Describe(CodeLine statement) =>
-        $"{statement.Code}(0x{statement.Code:X}{decode(statement.Code)})#{statement.Index}L{statement.Line}";
+    private string Describe(CodeLine statement, string sign) =>
+        $"{statement.Code}(0x{statement.Code:X}{sign}{decode(statement.Code)})#{statement.Index}L{statement.Line}";
 
     private bool HasHelper(CodeLine statement, int position) => _code.Exists(helper => helper.Serves == (statement, position));
 
@@ -173,7 +175,6 @@ public partial class GSAssemblerLite
     {
         foreach (var (statement, words) in _commented)
             _comments![statement.Index] = words;
-        _commented.Clear();
         return _comments;
     }
 
@@ -201,11 +202,13 @@ public partial class GSAssemblerLite
         (script[AssembledScript.Operands], script[AssembledScript.Fills]) = (operands, fills);
     }
 
-    // Instructions with the same opcode and the same operands share one list.
-    private void JoinSameOperands(Seq<object?> operands)
+    // Instructions with the same opcode and the same operands share one list, unless a helper instruction writes into it.
+    private void JoinSameOperands(Seq<object?> script)
     {
+        var operands = (Seq<object?>)script[AssembledScript.Operands]!;
         var joined = 0;
-        foreach (var group in _code.Where(statement => statement.Count > 1 && Fill(statement) is null).GroupBy(statement => statement.Code))
+        var served = _code.Select(helper => helper.Serves?.Target).ToHashSet();
+        foreach (var group in _code.Where(statement => statement.Count > 1 && Fill(statement) is null && !served.Contains(statement)).GroupBy(statement => statement.Code))
         {
             var known = new List<Seq<object?>>();
             foreach (var statement in group)
@@ -220,8 +223,16 @@ public partial class GSAssemblerLite
                 }
             }
         }
-        if (_options.echoOn && joined > 0)
-            FlashCore.trace($"GSAssembler::合并了参数{joined}/{_code.Count}行");
+        if (!_options.echoOn || joined == 0)
+            return;
+        FlashCore.trace($"GSAssembler::合并了参数{joined}/{_code.Count}行");
+        TraceQuotes(script, "(合并参数优化后)");
+    }
+
+    private void TraceQuotes(Seq<object?> script, string when)
+    {
+        if (_options.echoOn && AssembledScript.Meta(script)["quotePositions"] is Array positions)
+            FlashCore.trace($"GSAssembler::需要释放引用位置{positions.Values.OfType<Seq<int>>().Sum(pairs => pairs.Length / 2)}个{when}");
     }
 
     private object? Stored(CodeLine statement)

@@ -48,8 +48,6 @@ public partial class GSAssemblerLite
             NextBranch(added, test, start);
         else if (added.Code == else0)
             LastBranch(added);
-        else if (added.Code == endIf0)
-            EndBranches(added);
         else if (Openings.Contains(added.Code))
             Open(added);
         else if (added.Code is endLoop0 or endFor0 or endFors0)
@@ -64,11 +62,9 @@ public partial class GSAssemblerLite
         if (_branches.Count == 0)
             throw new Error("elseif找不到对应的if数量不匹配");
         var (before, jumps) = _branches.Pop();
-        var jump = new CodeLine(jmp1, _line);
         before?.Add(new Place { Line = _code[start] });
-        _code.Insert(start, jump);
         added.Code = test;
-        _branches.Push((added, [.. jumps, jump]));
+        _branches.Push((added, [.. jumps, _code[start - 1]]));
     }
 
     private void LastBranch(CodeLine added)
@@ -81,12 +77,11 @@ public partial class GSAssemblerLite
         _branches.Push((null, [.. jumps, added]));
     }
 
-    private void EndBranches(CodeLine added)
+    // The end is only a jump target, not an instruction.
+    private void EndBranches()
     {
         if (_branches.Count == 0)
             throw new Error($"L{_line}:if和endIf数量不匹配，endIf数量较多");
-        // The end is only a jump target, not an instruction.
-        _code.Remove(added);
         var (last, jumps) = _branches.Pop();
         var end = Here();
         last?.Add(end);
@@ -132,7 +127,8 @@ public partial class GSAssemblerLite
             case for3 or synfor3:
                 added.Code = endFor0;
                 added.Operands = [opening.Operands![0], opening.Operands[2], (body, Operand.Constant)];
-                first = RepeatLimit(opening, added) ?? added;
+                if (_code[^2].Serves == (added, 1))
+                    first = _code[^2];
                 break;
             default:
                 added.Code = endFors0;
@@ -150,13 +146,11 @@ public partial class GSAssemblerLite
     }
 
     // A computed limit is computed again at the end of each iteration.
-    private CodeLine? RepeatLimit(CodeLine opening, CodeLine end)
+    private void RepeatLimit(CodeLine end)
     {
-        if (_code.Find(helper => helper.Serves == (opening, 2)) is not { } limit)
-            return null;
-        var again = new CodeLine(limit.Code, limit.Line) { Operands = limit.Operands, Serves = (end, 1) };
-        _code.Insert(_code.IndexOf(end), again);
-        return again;
+        if (_structures.TryPeek(out var loop) && loop.Opening.Code is for3 or synfor3
+            && _code.Find(helper => helper.Serves == (loop.Opening, 2)) is { } limit)
+            Append(new(limit.Code, limit.Line) { Operands = limit.Operands, Serves = (end, 1) });
     }
 
     private void ApplyDirective(int mark, List<string> operands)

@@ -94,11 +94,12 @@ public partial class GSAssemblerLite : AirObject
     {
         if (source is null or Undefined)
             return null;
-        var isPath = source is string text && text.Contains('.') && !text.Contains('\n') && !text.Contains(' ');
-        if (source is not File && !isPath)
-            return (string)source;
-        var file = source as File ?? new File((string)source);
-        return file.extension is "bin" or "gs" ? null : FileUtils.readUTFBytes(file);
+        if (source is File file)
+            return file.extension is "bin" or "gs" ? null : FileUtils.readUTFBytes(file);
+        var text = (string)source;
+        if (!text.Contains('.') || text.Contains('\n') || text.Contains(' '))
+            return text;
+        return text.Contains(".bin") || text.Contains(".gs") ? null : FileUtils.readUTFBytes(new File(text));
     }
 
     private void Start(GSAssemblerOptions options, string text)
@@ -108,6 +109,7 @@ public partial class GSAssemblerLite : AirObject
         _nextPlaces.Clear();
         _branches.Clear();
         _structures.Clear();
+        _commented.Clear();
         _comments = _source.KeepsComments ? new() : null;
         StartNames();
     }

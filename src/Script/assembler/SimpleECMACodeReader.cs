@@ -44,7 +44,7 @@ public class SimpleECMACodeReader : AirObject
     public virtual int numSentances => Lines.Count;
 
     protected virtual void buildOperTree() => Operators.UnionWith(
-        ("=> () .. ?. :: .< += -= *= /= %= ++ -- << >> || && |= &= ^= <> >= <= != == /* // "
+        ("=> () .. ?. :: .< += -= *= /= %= ++ -- << >> || && |= &= ^= <> >= <= != ~= == /* // "
             + ">>= <<= >>> === !== &&= ||= ...").Split(' '));
 
     public virtual string getWordAt(int index) => og.Substring(Atoms[index].Start, Atoms[index].Length);
@@ -167,8 +167,8 @@ public class SimpleECMACodeReader : AirObject
             return at + 3;
         return Cut(at, 2) switch
         {
-            "//" => Comment(ATOM_TYPE_MEMO1, og.IndexOfAny(['\n', '\r'], at)),
-            "/*" => Comment(ATOM_TYPE_MEMO2, og.IndexOf("*/", at + 2, StringComparison.Ordinal)),
+            "//" when Operators.Contains("//") => Comment(ATOM_TYPE_MEMO1, og.IndexOfAny(['\n', '\r'], at)),
+            "/*" when Operators.Contains("/*") => Comment(ATOM_TYPE_MEMO2, og.IndexOf("*/", at + 2, StringComparison.Ordinal)),
             var two when Operators.Contains(two) => at + 2,
             _ => at + 1,
         };
@@ -186,12 +186,12 @@ public class SimpleECMACodeReader : AirObject
         return end + 2;
     }
 
-    // A minus sign belongs to the number if it follows an operator, unless that is a closing bracket.
+    // A minus sign belongs to the number if it follows an operator, unless that ends with a closing bracket, as "()" does.
     protected bool AfterOperator(int at)
     {
         Close(at);
         var before = Atoms.FindLastIndex(atom => atom.Type is not (ATOM_TYPE_SPACE or ATOM_TYPE_ENTER or ATOM_TYPE_MEMO1 or ATOM_TYPE_MEMO2));
-        return before >= 0 && Atoms[before].Type == ATOM_TYPE_OPER && !")]}".Contains(og[Atoms[before].Start]);
+        return before >= 0 && Atoms[before].Type == ATOM_TYPE_OPER && !")]}".Contains(getWordAt(before)[^1]);
     }
 
     protected string Cut(int at, int length) => at + length <= og.Length ? og.Substring(at, length) : "";

@@ -10,6 +10,8 @@ public class DicBindingMethodClosureAndChain
 
     public bool isEmpty => lastNode is null;
 
+    internal int Added { get; private set; }
+
     public void add(MethodClosure listener, object owner)
     {
         var (receiver, name) = Key(listener);
@@ -17,7 +19,7 @@ public class DicBindingMethodClosureAndChain
             _nodesByReceiver[receiver] = functions = [];
         if (functions.ContainsKey(name))
             return;
-        var node = new DicObjectAndChainNode(listener, owner) { prev = lastNode };
+        var node = new DicObjectAndChainNode(listener, owner) { prev = lastNode, Order = Added++ };
         if (lastNode is null)
             firstNode = node;
         else
@@ -43,6 +45,7 @@ public class DicBindingMethodClosureAndChain
 
     private void Unlink(DicObjectAndChainNode node)
     {
+        FlashCore.Skip(node);
         if (node.prev is null)
             firstNode = node.next;
         else

@@ -7,4 +7,5 @@ public class DicObjectAndChainNode(MethodClosure listener, object owner)
     public readonly object src = owner;
     public DicObjectAndChainNode? prev;
     public DicObjectAndChainNode? next;
+    internal int Order;
 }

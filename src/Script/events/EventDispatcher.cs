@@ -66,12 +66,16 @@ public class EventDispatcher : AirObject, IEventDispatcher
     public void dispatchEvent(Event e)
     {
         // A listener may dispatch the same event object with another type.
-        var type = e.type!;
+        var type = e.type ?? "";
         if (!_listeners.TryGetValue(type, out var listener))
             return;
         e.currentTarget = e.target = this;
-        while (listener is not null)
+        // Listeners that remove and add themselves are called once more, not for ever.
+        var (old, end) = (_added, int.MaxValue);
+        while (listener is not null && listener.Order < end)
         {
+            if (listener.Order >= old && end == int.MaxValue)
+                end = _added;
             // What the last one adds waits for the next event.
             var isLast = listener.Next is null;
             listener.Function.call(null, [e]);

@@ -31,7 +31,7 @@ public class File : FileReference
 
     public File(FileSystemInfo info)
     {
-        url = info.FullName;
+        url = info.FullName.Replace(Path.DirectorySeparatorChar, '/');
         Describe(info);
     }
 
@@ -40,7 +40,7 @@ public class File : FileReference
     public static File applicationStorageDirectory => new(Folders.Persistent);
     public static File cacheDirectory => new(Path.GetTempPath());
     public static File documentsDirectory => cacheDirectory;
-    public static File desktopDirectory => new(Environment.GetFolderPath(Environment.SpecialFolder.DesktopDirectory));
+    public static File desktopDirectory => new(Environment.GetFolderPath(Environment.SpecialFolder.DesktopDirectory, Environment.SpecialFolderOption.DoNotVerify));
 
     public File? parent => Path.GetDirectoryName(url) is { Length: > 0 } folder ? new(folder) : null;
 

@@ -26,6 +26,12 @@ public class FileStream : EventDispatcher, IDataInput, IDataOutput
         set => setEndian(value);
     }
 
+    public uint objectEncoding
+    {
+        get => getObjectEncoding();
+        set => setObjectEncoding(value);
+    }
+
     public void open(File file, string fileMode)
     {
         position = 0;
@@ -44,6 +50,7 @@ public class FileStream : EventDispatcher, IDataInput, IDataOutput
 
     public void openAsync(File file, string fileMode)
     {
+        _stream?.Dispose();
         _stream = fileMode switch
         {
             FileMode.APPEND => new(file.url, System.IO.FileMode.Append, FileAccess.Write),

@@ -14,7 +14,9 @@ public partial class FileUtils : AirObject
             (urlOrFile, bytes) = (bytes, urlOrFile);
         if (WideCast.ToInt(FRef.getProperty(bytes, "Length")) == 0)
             throw new Error("length=0错误出现");
-        With(Target(urlOrFile), fileMode, stream => stream.writeBytes((ByteArray)bytes, offset, Length));
+        // Before the file is emptied.
+        var content = (ByteArray)bytes;
+        With(Target(urlOrFile), fileMode, stream => stream.writeBytes(content, offset, Length));
     }
 
     public static void writeObject(object urlOrFile, object? value, string encoding = "lmf") =>
@@ -54,7 +56,12 @@ public partial class FileUtils : AirObject
         }
     }
 
-    public static void writeUTFBytes(object urlOrFile, string text) => With(Target(urlOrFile), FileMode.WRITE, stream => stream.writeUTFBytes(text));
+    public static void writeUTFBytes(object urlOrFile, string text)
+    {
+        // Before the file is emptied.
+        ArgumentNullException.ThrowIfNull(text);
+        With(Target(urlOrFile), FileMode.WRITE, stream => stream.writeUTFBytes(text));
+    }
 
     public static void writeMultiBytes(object urlOrFile, string text, string encoding = "gb2312")
     {

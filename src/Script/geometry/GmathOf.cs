@@ -66,7 +66,7 @@ public abstract class GmathOf<T> : AirObject where T : struct, IFloatingPointIee
     public static Array sepByRotation_flyWeight(Array speeds, Array result)
     {
         var (ahead, side, rotation) = Separate(speeds);
-        (result[1], result[0], result[2]) = (ahead, side, rotation);
+        (result[1], result[0], result[2]) = (side, ahead, rotation);
         return result;
     }
 

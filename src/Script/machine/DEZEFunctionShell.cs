@@ -24,9 +24,13 @@ public class DEZEFunctionShell(GSVirtualMachine vm, int entry) : AirObject
     };
 
     // Takes any number of arguments, separately or as one array.
-    private sealed class ShellClosure(DEZEFunctionShell shell) : MethodClosure
+    private sealed class ShellClosure : MethodClosure
     {
+        private readonly DEZEFunctionShell _shell;
+
+        public ShellClosure(DEZEFunctionShell shell) => (_shell, _length) = (shell, 1);
+
         protected override object? Run(object? thisObject, object?[] arguments) =>
-            shell.onCall(arguments is [object?[] list] ? list : arguments);
+            _shell.onCall(arguments is [object?[] list] ? list : arguments);
     }
 }

@@ -5,6 +5,9 @@ namespace as3.loomMVC.gs;
 /// <summary>Obfuscates a script: replaces its names by those of a dictionary.</summary>
 public class GSEncrypter : AirObject
 {
+    // The opcode of host commands in the oldest scripts.
+    private const int OldCommand = 0;
+
     private static GSEncrypter? _instance;
 
     private AS3DynamicObject? _replacements;
@@ -102,6 +105,14 @@ public class GSEncrypter : AirObject
             (codes[i], operands[i], counts[i]) = (getpBetween2, new Seq<object?> { Strict(plain), plain }, 2);
             return;
         }
+        if (code == OldCommand && IsCommand(args, "enc"))
+        {
+            // The command only joins names; renamed, they are a constant.
+            var names = string.Join('.', ((Array)args[1]!).ToNativeArray().Select(name => Strict(TextForm.Of(name))));
+            (codes[i], operands[i], counts[i]) = (get1, names, 1);
+            ((Seq<object?>)script[AssembledScript.Fills]!)[i] = null;
+            return;
+        }
         Rename(code, args, count, done);
         if (alone)
             operands[i] = args[0];
@@ -117,6 +128,9 @@ public class GSEncrypter : AirObject
         }
         switch (code)
         {
+            case OldCommand when IsCommand(args, "getcfrom"):
+                Each(2, 3, encryptClass);
+                break;
             case setp2 or (>= cgf1 and <= setGameValue2) or (>= callField1 and <= callFieldN):
                 Each(0, 1, Dotted);
                 break;
@@ -176,6 +190,8 @@ public class GSEncrypter : AirObject
                 break;
         }
     }
+
+    private static bool IsCommand(Seq<object?> args, string name) => string.Equals(args[0] as string, name, StringComparison.OrdinalIgnoreCase);
 
     private void Path(Seq<object?> path, int start, int end)
     {

@@ -46,6 +46,8 @@ public partial class GSVirtualMachine
     public virtual void clear(bool clearStack = true)
     {
         shutTree();
+        _parentScriptMachine?.shutTree();
+        _parentScriptMachine = null;
         NewRun();
         reg = null;
         thisObj = FlashCore.undefined;
@@ -104,8 +106,11 @@ public partial class GSVirtualMachine
 
     internal object? CallSuper(object entry, Array? args)
     {
-        _parentScriptMachine ??= new(cpu, this, false, id + "_super");
-        return _parentScriptMachine.runScript((Seq<object?>?)Meta.getObject("super"), entry, thisObj, true, args);
+        _parentScriptMachine ??= new(parent: this, id: id + "_super");
+        // A pooled machine gets a new CPU for each run.
+        _parentScriptMachine.cpu = cpu;
+        // A nested call leaves the outer one as it is. Otherwise a new run begins, since a failed one stays at its error.
+        return _parentScriptMachine.runScript((Seq<object?>?)Meta.getObject("super"), entry, thisObj, _parentScriptMachine.isAtWork, args);
     }
 
     private void Unload()

@@ -30,11 +30,14 @@ public partial class GSVirtualMachine
     /// <summary>Advances a loop to its next key; returns false if there is none.</summary>
     internal bool NextFors(int workspaceSlot)
     {
-        var workspace = (ForsWorkspace)localStack[workspaceSlot]!;
+        // A function that calls itself shares its variables with that call, which may have ended this loop.
+        if (localStack[workspaceSlot] is not ForsWorkspace workspace)
+            return false;
         workspace.keyPtr++;
         localStack[workspace.keySymbol] = workspace.keys.getObject(workspace.keyPtr);
         if (workspace.keyPtr < workspace.Length)
             return true;
+        localStack[workspaceSlot] = null;
         _finishedLoops.Push(workspace);
         return false;
     }

@@ -112,7 +112,9 @@ public partial class GSVirtualMachine
         running = false;
         DriverOff();
         sleepTimer = Forever;
-        parent?.removeChild(id);
+        // Another thread may have taken the name.
+        if (parent?.subThreadVMs[id] == this)
+            parent.removeChild(id);
         if (_endCallback is not { } callback)
             return;
         _endCallback = null;
@@ -166,14 +168,7 @@ public partial class GSVirtualMachine
                     _latestIndex = (_latestIndex + 1) % RingLength;
                     _latestInstructions[_latestIndex] = _position;
                 }
-                try
-                {
-                    Step();
-                }
-                catch (Error error) when (_runNumber == run && FindGuard(depth) is { } at)
-                {
-                    Catch(error, at);
-                }
+                StepGuarded(depth);
                 if (_asleep is not null)
                     ResumeSleeping();
             }
@@ -185,6 +180,20 @@ public partial class GSVirtualMachine
                 _loops--;
                 _asleep = asleepBefore;
             }
+        }
+    }
+
+    /// <summary>Runs the next instruction; an error goes to the innermost try statement above the given depth.</summary>
+    internal void StepGuarded(int depth)
+    {
+        var run = _runNumber;
+        try
+        {
+            Step();
+        }
+        catch (Error error) when (_runNumber == run && FindGuard(depth) is { } at)
+        {
+            Catch(error, at);
         }
     }
 
@@ -241,7 +250,9 @@ public partial class GSVirtualMachine
 
     private void Report(Error error)
     {
-        LMVCRLogDebugger.LogError(Report());
+        // A host command may have cleared the machine before it failed.
+        if (_script is not null)
+            LMVCRLogDebugger.LogError(Report());
         if (cpu is { EndsWithErrors: true })
             ExceptionDispatchInfo.Throw(error);
         LMVCRLogDebugger.fatalError(error);
@@ -265,7 +276,10 @@ public partial class GSVirtualMachine
     {
         const int Longest = 12;
         if (value is not (string or bool or int or uint or double))
-            return value is null ? "null" : WideCast.ToBoolean(value) ? "[" + FlashCore.getQualifiedClassName(value) : TextForm.Of(value);
+            // Dates and characters have no truth value.
+            return value is null ? "null"
+                : value is DateTime or char || WideCast.ToBoolean(value) ? "[" + FlashCore.getQualifiedClassName(value)
+                : TextForm.Of(value);
         var text = (value is string ? "\"" : "") + TextForm.Of(value);
         return text.Length > Longest ? text[..Longest] : text;
     }

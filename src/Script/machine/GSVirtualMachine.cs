@@ -110,6 +110,11 @@ public partial class GSVirtualMachine : AirObject
             if (script is not null && WideCast.ToBoolean(AssembledScript.Meta(script)["usePrivateVarStack"]))
                 throw new Error("DEZE使用错误，此脚本userPrivateVarStack==true，应使用私有堆栈DEZE");
             script ??= _script ?? throw new NullReferenceException();
+            // If the script is rejected, a live run goes on, while an idle machine keeps the script.
+            if (running && script != _script)
+                optimizeScript(script);
+            else
+                setScript(script);
             CheckVersion(script);
             var entry = start is string label ? Entry(script, label) : WideCast.ToInt(start);
             if (isInterrupting)

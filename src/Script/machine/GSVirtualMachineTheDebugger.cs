@@ -18,6 +18,8 @@ public class GSVirtualMachineTheDebugger : GSVirtualMachine
 
     public override void setScript(Seq<object?> newScript)
     {
+        if (newScript != _script)
+            _injections.Length = 0;
         base.setScript(newScript);
         _lines = (Seq<int>)newScript[AssembledScript.Lines]!;
         _codes = AssembledScript.CodesOf(newScript);
@@ -34,7 +36,7 @@ public class GSVirtualMachineTheDebugger : GSVirtualMachine
 
     public override void OEFEfficientOptimized()
     {
-        _isExplaining = echoOn;
+        _isExplaining = true;
         try
         {
             base.OEFEfficientOptimized();
@@ -87,7 +89,9 @@ public class GSVirtualMachineTheDebugger : GSVirtualMachine
                 listing.Add("//" + source[_lines[i] - 1].Trim());
             if (cases.TryGetValue(i, out var value))
                 listing.Add($"#{i}\tL{_lines[i]}>\tcase {TextForm.Of(value)}");
-            foreach (var table in (argsList[i] as Seq<object?>)?.OfType<AS3Dictionary>() ?? [])
+            // The cases follow the value, if there is one.
+            if (_codes[i] is Enum_GSCmd.switch0 or Enum_GSCmd.switch1
+                && ((Seq<object?>)argsList[i]!)[_codes[i] - Enum_GSCmd.switch0] is AS3Dictionary table)
                 foreach (var key in table.Keys)
                     cases[table.getInt(key)] = key;
             listing.Add(Line(i, runTime: false));
@@ -107,14 +111,21 @@ public class GSVirtualMachineTheDebugger : GSVirtualMachine
 
     internal override void Step()
     {
-        if (!_isExplaining)
+        if (!_isExplaining || !echoOn)
         {
             base.Step();
             return;
         }
         _isExplaining = false;
-        Explain();
-        _isExplaining = true;
+        try
+        {
+            Explain();
+        }
+        finally
+        {
+            // The script may catch the error.
+            _isExplaining = true;
+        }
     }
 
     private void Explain()
@@ -144,14 +155,16 @@ public class GSVirtualMachineTheDebugger : GSVirtualMachine
         var line = $"#{at}\tL{_lines[at]}>\t{name} ";
         if (_core.isPreProcessParamDic[code] is int)
             return line + _core.getMemoOfPreCalculate(this, code, at, _lines, argsList[at]!, _injections, runTime);
-        var operands = argLengthList[at] == 0 ? [] : argLengthList[at] == 1 && argsList[at] is not Seq<object?> ? [argsList[at]] : (Seq<object?>)argsList[at]!;
+        // A single operand may itself be a list; only host commands keep theirs in one.
+        var isSingle = argLengthList[at] == 1 && code is not (0 or Enum_GSCmd.intN) || code == Enum_GSCmd.recShortSet1 && !runTime;
+        var operands = argLengthList[at] == 0 ? [] : isSingle ? [argsList[at]] : (Seq<object?>)argsList[at]!;
         return line + string.Join(" ", operands.Select((operand, i) => Show(at, code, operand, i, runTime)));
     }
 
     private string Show(int at, int code, object? operand, int position, bool runTime)
     {
         if (_injections.getElement<Array>(at)?.getObject(position) is { } from)
-            return runTime ? $"({getValue(operand, -1, "inject", TextForm.Of(from))})" : $"(参数{position})";
+            return runTime ? $"({getValue(operand, -1, "inject", TextForm.Of(from))})" : argLengthList[at] == 1 ? "(参数)" : $"(参数{position})";
         var slot = OpcodeFacts.IsSlot(code, position) ? WideCast.ToInt(operand) : Filled(at, position);
         if (slot >= 0)
             return runTime && !(position == 0 && OpcodeFacts.IsSetter(code))
@@ -159,6 +172,8 @@ public class GSVirtualMachineTheDebugger : GSVirtualMachine
                 : $"({getValue(operand, slot, "setter")})";
         if (_core.isPositionDic.getElement<Array>(code)?.getString(position) is { } caption)
             return $"({caption}{Target(WideCast.ToInt(operand))})";
+        if (!runTime && position == 0 && code is Enum_GSCmd.recShortSet1 or Enum_GSCmd.recShortSet2 && operand is Seq<object?> path)
+            return new VariableNames(this, at, false).Path(path, path.Length);
         return operand is string text ? $"\"{text}\"" : TextForm.OrNull(operand) ?? "null";
     }
 

@@ -48,7 +48,9 @@ internal static partial class InstructionSet
         for (var code = callWithField2; code <= callWithField9; code++)
             Many(code, (vm, args) =>
                 vm.reg = FRef.CallPropertyTypeConvert(FRef.getProperty(vm.thisObj, args[0]), args[1]!, List(args, 2, vm.numArgs)));
-        Many(callWithFieldN, (vm, args) => vm.reg = CallMember(FRef.getProperty(vm.thisObj, args[0]), args[1], args, 2, vm.numArgs));
+        // Scripts may rely on the effects of a getter, which runs twice here.
+        Many(callWithFieldN, (vm, args) => vm.reg = Function(FRef.getProperty(FRef.getProperty(vm.thisObj, args[0]), args[1]))
+            .apply(FRef.getProperty(vm.thisObj, args[0]), (Array)List(args, 2, vm.numArgs)));
 
         Many(callStaticFunctionN, (vm, args) =>
         {

@@ -77,8 +77,9 @@ internal static partial class InstructionSet
     {
         var (start, depth) = (vm._position, vm.Depth);
         vm.localStack[slot] = value;
+        // The body's own try statements belong to this depth.
         while (vm.running && (vm.Depth > depth || (vm.Depth == depth && vm._position >= start && vm._position < exit - 1)))
-            vm.Step();
+            vm.StepGuarded(depth - 1);
         if (!vm.running || vm.Depth < depth || vm._position != exit - 1)
             return false;
         vm._position = start;

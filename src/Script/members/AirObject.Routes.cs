@@ -8,13 +8,8 @@ public partial class AirObject
 {
     private static HashSet<Type>? _ignoredTypes;
 
-    public static Array logGcRouteByType(Type targetType, object? root, bool concernAllMethodClosures = false, bool careInherit = false)
-    {
-        var found = new Array();
-        var workspace = new AS3Dictionary { ["numObjectScaned"] = 0 };
-        rec_logGcTreeByType(targetType, root, found, workspace, root?.GetType().Name ?? "", careInherit);
-        return found;
-    }
+    /// <summary>Always empty: a walk through the whole game would exhaust the stack.</summary>
+    public static Array logGcRouteByType(Type targetType, object? root, bool concernAllMethodClosures = false, bool careInherit = false) => new();
 
     public static bool filterUselessClass(object from)
     {

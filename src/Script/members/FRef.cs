@@ -18,7 +18,7 @@ public static partial class FRef
             case Array array:
                 return key is "Length" or "length" ? array.Length : array[Index(key)];
             case AS3DynamicObject dynamic:
-                return TextForm.Of(key) switch
+                return TextForm.OrNull(key) switch
                 {
                     "Keys" => dynamic.Keys,
                     "Values" => dynamic.Values,

@@ -12,7 +12,7 @@ internal static class Members
 
     /// <summary>A field, else a property, else a method.</summary>
     public static MemberInfo? Find(Type type, string name, bool methods) =>
-        type.GetField(name, All) ?? (MemberInfo?)type.GetProperty(name, All) ?? (methods ? type.GetMethod(name, All) : null);
+        type.GetField(name, All) ?? (MemberInfo?)Property(type, name) ?? (methods ? type.GetMethod(name, All) : null);
 
     public static Type TypeOf(MemberInfo member) => member is FieldInfo field ? field.FieldType : ((PropertyInfo)member).PropertyType;
 
@@ -79,4 +79,8 @@ internal static class Members
 
     public static bool TakesArrayLast(ParameterInfo[] parameters) =>
         parameters.Length > 0 && parameters[^1].ParameterType == typeof(object[]);
+
+    // Level by level: a class may hide its base's property by one of another type, as every product does with its record.
+    private static PropertyInfo? Property(Type? type, string name) =>
+        type is null ? null : type.GetProperty(name, All | BindingFlags.DeclaredOnly) ?? Property(type.BaseType, name);
 }

@@ -61,7 +61,9 @@ public partial class Socket : EventDispatcher, IDataInput, IDataOutput
         {
             var address = Dns.GetHostAddresses(host)[0];
             var socket = new System.Net.Sockets.Socket(address.AddressFamily, SocketType.Stream, ProtocolType.Tcp) { ReceiveBufferSize = BufferSize };
-            (_socket, _buffer) = (socket, new byte[BufferSize]);
+            // What the last connection left unread goes with its buffer.
+            _socket?.Close();
+            (_socket, _buffer, _connected, _readPosition) = (socket, new byte[BufferSize], false, _writePosition);
             socket.BeginConnect(new IPEndPoint(address, port), Connected, socket);
         }
         catch (Exception failure)
@@ -104,6 +106,12 @@ public partial class Socket : EventDispatcher, IDataInput, IDataOutput
             }
             _socket!.BeginReceive(_buffer, _writePosition, BufferSize - _writePosition, SocketFlags.None, Received, _socket);
         }
+        catch (ObjectDisposedException)
+        {
+            // A listener has refused the connection.
+            LMVCRLogDebugger.Log("Socket已释放");
+            close();
+        }
         catch (Exception failure)
         {
             LMVCRLogDebugger.LogError("Receive Error: " + failure);
@@ -132,11 +140,12 @@ public partial class Socket : EventDispatcher, IDataInput, IDataOutput
             LMVCRLogDebugger.CLog($"Socket connected to {socket.RemoteEndPoint}, Success!");
             if (socket.Connected)
                 dispatchEvent(Event.CONNECT);
-            Receive();
+            if (socket == _socket)
+                Receive();
         }
         catch (Exception)
         {
-            close();
+            End(socket);
         }
     }
 
@@ -146,9 +155,9 @@ public partial class Socket : EventDispatcher, IDataInput, IDataOutput
         try
         {
             var count = socket.EndReceive(result);
-            if (count < 1)
+            if (count < 1 || socket != _socket)
             {
-                close();
+                End(socket);
                 return;
             }
             _writePosition += count;
@@ -157,17 +166,26 @@ public partial class Socket : EventDispatcher, IDataInput, IDataOutput
             if (!socket.Connected)
                 throw new Exception("socket已断开 已接收的数据未分发");
             dispatchEvent(new ProgressEvent(ProgressEvent.SOCKET_DATA));
-            Receive();
+            if (socket == _socket)
+                Receive();
         }
-        catch (ObjectDisposedException)
+        catch (Exception failure) when (failure is ObjectDisposedException or SocketException { SocketErrorCode: SocketError.OperationAborted })
         {
             LMVCRLogDebugger.Log("Socket已释放");
-            close();
+            End(socket);
         }
         catch (Exception failure)
         {
             LMVCRLogDebugger.fatalError("因如下原因关闭Socket: " + failure);
-            close();
+            End(socket);
         }
+    }
+
+    // An old connection often ends only after the next one has begun, which must stay open.
+    private void End(System.Net.Sockets.Socket socket)
+    {
+        if (socket == _socket)
+            _connected = false;
+        socket.Close();
     }
 }

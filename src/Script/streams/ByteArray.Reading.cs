@@ -40,8 +40,12 @@ public partial class ByteArray
     public string readMultiByte(uint length, string charSet) => TextEncodings.Of(charSet).GetString(Next(length));
 
     /// <summary>Reads bytes into another array without moving its position; 0 means all remaining bytes.</summary>
-    public void readBytes(ByteArray byteArray, uint offset = 0, uint length = 0) =>
+    public void readBytes(ByteArray byteArray, uint offset = 0, uint length = 0)
+    {
         byteArray.Store((int)offset, Next(length == 0 ? bytesAvailable : length));
+        // WriteInto goes on from there.
+        (_stream.Position, byteArray._stream.Position) = (_position, byteArray._position);
+    }
 
     public object? readObject() => null;
 
@@ -49,7 +53,8 @@ public partial class ByteArray
     {
         if (_isClosed || _position + (long)count > length)
             throw new EOFException("EOF");
+        var bytes = Held(_position, (int)count);
         _position += (int)count;
-        return Held(_position - (int)count, (int)count);
+        return bytes;
     }
 }

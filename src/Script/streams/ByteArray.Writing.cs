@@ -43,6 +43,18 @@ public partial class ByteArray
         Put(bytes);
     }
 
+    public void SetInt(int index, int value)
+    {
+        _position = index;
+        writeInt(value);
+    }
+
+    public void SetDouble(int index, double value)
+    {
+        _position = index;
+        writeDouble(value);
+    }
+
     /// <summary>Writes the text after a 16-bit length.</summary>
     public void writeUTF(string value)
     {

@@ -177,9 +177,13 @@ public partial class ByteArray : IDataInput, IDataOutput, IDisposable
         _isClosed = false;
     }
 
+    // Keeps the stream, which may be a caller's.
     private void Replace(MemoryStream contents)
     {
-        contents.Position = 0;
-        AttachMemoryStream(contents, isClearOld: true);
+        EnsureStream();
+        _stream.SetLength(contents.Length);
+        _stream.Position = 0;
+        contents.WriteTo(_stream);
+        _stream.Position = _position = 0;
     }
 }

@@ -51,13 +51,17 @@ public static partial class SGen
 
         public void Dispose() => RecycleSelf();
 
-        public Builder Append(object? value) => Chained(sb?.Append(CultureInfo.InvariantCulture, $"{value}"));
+        public Builder Append(object? value) => Chained(sb?.Append(as3.TextForm.OrNull(value)));
         public Builder Append(char[]? value) => Chained(sb?.Append(value));
         public Builder Append(char value, int repeatCount) => Chained(sb?.Append(value, repeatCount));
         public Builder Append(string? value, int startIndex, int count) => Chained(sb?.Append(value, startIndex, count));
         public Builder Append(char[]? value, int startIndex, int charCount) => Chained(sb?.Append(value, startIndex, charCount));
 
-        public Builder AppendFormat(string format, params object?[] values) => AppendFormat(CultureInfo.InvariantCulture, format, values);
+        // Scripts find an overload by the number of its arguments.
+        public Builder AppendFormat(string format, object? a) => AppendFormat(format, [a]);
+        public Builder AppendFormat(string format, object? a, object? b) => AppendFormat(format, [a, b]);
+        public Builder AppendFormat(string format, object? a, object? b, object? c) => AppendFormat(format, [a, b, c]);
+        public Builder AppendFormat(string format, params object?[] values) => Append(as3.mx.utils.StringUtil.substitute(format, values));
 
         public Builder AppendFormat(IFormatProvider? provider, string format, params object?[] values) =>
             Chained(sb?.AppendFormat(provider, format, values));

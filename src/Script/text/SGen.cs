@@ -27,10 +27,10 @@ public static partial class SGen
     /// <summary>A builder that starts with a text, or with a format and its values.</summary>
     public static Builder Start(object? value, params object?[]? args)
     {
-        var builder = GetBuilder();
-        if (args is not { Length: > 0 })
-            return builder.Append(value);
-        return value is string { Length: > 0 } format ? builder.AppendFormat(format, args) : builder;
+        // A wrong format must not keep a builder.
+        if (args is { Length: > 0 })
+            value = value is string { Length: > 0 } format ? as3.mx.utils.StringUtil.substitute(format, args) : null;
+        return GetBuilder().Append(value);
     }
 
     public static bool CollectBuilder(int id)

@@ -100,7 +100,7 @@ public static partial class __ExternString
             var digits = match.Groups[2].Value;
             var next = checked(int.Parse(digits, CultureInfo.InvariantCulture) + 1);
             return StringBuilder.Append(match.Groups[1].Value)
-                .Append(next.ToString(CultureInfo.InvariantCulture).PadLeft(digits.Length, '0')).ToString();
+                .Append(next.ToString(CultureInfo.InvariantCulture).PadLeft(digits.Length, '0')).Append(text, match.Length, text!.Length - match.Length).ToString();
         }
         return defaultZero < 1 ? text! : StringBuilder.Append(text).Append('0', defaultZero).ToString();
     }

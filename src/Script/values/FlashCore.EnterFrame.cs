@@ -23,8 +23,12 @@ public static partial class FlashCore
             return;
         if (enterFrameEvent is null)
             initInstance();
-        for (_node = enterFrameEventChain.firstNode; _node is not null; _node = _nextNode)
+        // Listeners that remove and add themselves are called once more, not for ever.
+        var (old, end) = (enterFrameEventChain.Added, int.MaxValue);
+        for (_node = enterFrameEventChain.firstNode; _node is not null && _node.Order < end; _node = _nextNode)
         {
+            if (_node.Order >= old && end == int.MaxValue)
+                end = enterFrameEventChain.Added;
             // Read before the call: a listener may remove itself.
             _nextNode = _node.next;
             enterFrameEvent!.target = _node.src;
@@ -32,5 +36,12 @@ public static partial class FlashCore
             if (enterFrameEvent.stopFlag)
                 return;
         }
+    }
+
+    /// <summary>A listener that is removed before its turn isn't called.</summary>
+    internal static void Skip(DicObjectAndChainNode node)
+    {
+        if (_nextNode == node)
+            _nextNode = node.next;
     }
 }

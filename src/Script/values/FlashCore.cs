@@ -38,6 +38,8 @@ public static partial class FlashCore
     /// <summary>Finds a class by its full name: first in this assembly and the runtime, then in the others, the engine last.</summary>
     public static Type? getDefinitionByName(string id)
     {
+        if (!System.Reflection.Metadata.TypeName.TryParse(id, out _))
+            return null;
         if (Type.GetType(id) is { } own)
             return own;
         return AppDomain.CurrentDomain.GetAssemblies()
@@ -94,7 +96,11 @@ public static partial class FlashCore
     public static void delete(object target, object key)
     {
         if (target is Array array && target.GetType() == typeof(Array))
-            array[Convert.ToInt32(key, CultureInfo.InvariantCulture)] = undefined;
+        {
+            // Writing past the end would extend the array.
+            if (Convert.ToInt32(key, CultureInfo.InvariantCulture) is var index && index < array.Length)
+                array[index] = undefined;
+        }
         else if (target.GetType() == typeof(AS3DynamicObject))
             ((AS3DynamicObject)target).Remove(key);
         else

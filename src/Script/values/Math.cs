@@ -34,7 +34,7 @@ public static class Math
     {
         if (double.IsNaN(value) || double.IsNaN(exponent))
             return double.NaN;
-        if (double.IsInfinity(exponent) && value == -1)
+        if (double.IsInfinity(exponent) ? value == -1 : value < 0 && exponent % 1 != 0)
             return double.NaN;
         var result = System.Math.Pow(value, exponent);
         // Adding zero turns a negative zero into a positive one.

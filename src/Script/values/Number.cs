@@ -63,7 +63,7 @@ public class Number
     public static bool operator !=(Number a, Number b) => !(a == b);
     public static bool operator ==(Number a, double b) => a.Value == b;
     public static bool operator !=(Number a, double b) => !(a == b);
-    public static bool operator ==(Number a, float b) => (float)a == b;
+    public static bool operator ==(Number a, float b) => a._isLong ? a._longValue == b : a._doubleValue == b;
     public static bool operator !=(Number a, float b) => !(a == b);
     public static bool operator ==(Number a, long b) => a._isLong ? a._longValue == b : a._doubleValue == b;
     public static bool operator !=(Number a, long b) => !(a == b);

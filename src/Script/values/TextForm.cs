@@ -7,8 +7,9 @@ public static class TextForm
     {
         null => throw new NullReferenceException(),
         string text => text,
-        double number => number.ToString("G15", CultureInfo.InvariantCulture),
-        float number => number.ToString("G7", CultureInfo.InvariantCulture),
+        // Adding zero turns a negative zero into a positive one.
+        double number => (number + 0.0).ToString("G15", CultureInfo.InvariantCulture),
+        float number => (number + 0f).ToString("G7", CultureInfo.InvariantCulture),
         Color colour => string.Create(CultureInfo.InvariantCulture, $"RGBA({colour.r:F3}, {colour.g:F3}, {colour.b:F3}, {colour.a:F3})"),
         IFormattable formattable => formattable.ToString(null, CultureInfo.InvariantCulture),
         _ => value.ToString() ?? "",

@@ -5,8 +5,12 @@ public static class __ExternNumber
 {
     public static string toFixed(int self, int format) => toFixed((double)self, format);
 
-    public static string toFixed(double self, int format) =>
-        self.ToString(format > 0 ? "0." + new string('0', format) : "0", CultureInfo.InvariantCulture);
+    public static string toFixed(double self, int format)
+    {
+        var pattern = format > 0 ? "0." + new string('0', format) : "0";
+        // The third part is for what is rounded to zero, which has no sign.
+        return self.ToString($"{pattern};-{pattern};{pattern}", CultureInfo.InvariantCulture);
+    }
 
     public static string ToString(int self, int format) =>
         format == 16 ? self.ToString("X2", CultureInfo.InvariantCulture) : toFixed(self, format);

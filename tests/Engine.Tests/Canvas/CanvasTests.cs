@@ -283,6 +283,18 @@ public class CanvasTests : EngineTest
         Assert.Equal(("7893", 3), (field.Text, field.Focus));
         field.IsPassword = true;
         Assert.Equal("••••", field.Label.Text);
+        field.ChooseAll();
+        Input.SetKey(Key.Control, true);
+        Hand.Tap(Key.C);
+        Assert.NotEqual("7893", Platform.Clipboard);
+        // A character of two halves is taken as a whole or not at all.
+        field.Validate = null;
+        field.ChooseAll();
+        Input.SetKey(Key.Control, false);
+        Hand.Type("1234🚋");
+        Assert.Equal("1234", field.Text);
+        field.Text = "5678🚋";
+        Assert.Equal("5678", field.Text);
     }
 
     [Fact]

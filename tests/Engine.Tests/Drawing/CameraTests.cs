@@ -5,7 +5,7 @@ public sealed class CameraTests : EngineTest
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void ScreenAndWorldAgree(bool isOrthographic)
+    public void Screen_and_world_agree(bool isOrthographic)
     {
         var camera = new SceneObject { Position = new(3, 2, -21), EulerAngles = new(10, 30, 5), LocalScale = new(2, 2, 2) }.Add<Camera>();
         camera.IsOrthographic = isOrthographic;
@@ -20,7 +20,7 @@ public sealed class CameraTests : EngineTest
     }
 
     [Fact]
-    public void LooksAlongZWithXToTheRight()
+    public void Looks_along_Z_with_X_to_the_right()
     {
         var camera = new SceneObject { Position = new(0, 0, -10) }.Add<Camera>();
         Assert.Equal(new Vector3(Screen.Width / 2f, Screen.Height / 2f, 10), camera.WorldToScreen(Vector3.Zero));
@@ -30,7 +30,7 @@ public sealed class CameraTests : EngineTest
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void NarrowPictureShowsAsMuchAcross(bool isOrthographic)
+    public void Narrow_picture_shows_as_much_across(bool isOrthographic)
     {
         var camera = new SceneObject { Position = new(0, 0, -10) }.Add<Camera>();
         camera.IsOrthographic = isOrthographic;
@@ -46,7 +46,7 @@ public sealed class CameraTests : EngineTest
     }
 
     [Fact]
-    public void FailingHookOrRendererLeavesTheRestOfThePicture()
+    public void Failing_hook_or_renderer_leaves_the_rest_of_the_picture()
     {
         var camera = new SceneObject().Add<Camera>();
         new SceneObject().Add<Broken>();
@@ -57,7 +57,7 @@ public sealed class CameraTests : EngineTest
     }
 
     [Fact]
-    public void RenderersThatDifferInColorShareACommand()
+    public void Renderers_that_differ_in_color_share_a_command()
     {
         var camera = new SceneObject().Add<Camera>();
         var texture = new Texture(1, 1, [255, 255, 255, 255]);
@@ -72,7 +72,7 @@ public sealed class CameraTests : EngineTest
     }
 
     [Fact]
-    public void AMaterialColorsWhateverIsDrawnWithIt()
+    public void A_material_colors_whatever_is_drawn_with_it()
     {
         var camera = new SceneObject().Add<Camera>();
         var sprite = new SceneObject().Add<SpriteRenderer>();

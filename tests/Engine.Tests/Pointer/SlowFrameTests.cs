@@ -49,13 +49,19 @@ public sealed class SlowFrameTests : EngineTest
     }
 
     [Fact]
-    public void Return_presses_no_button_that_something_lies_over()
+    public void Return_uses_nothing_that_something_lies_over()
     {
-        PointerEvents.Select(AddButton("below", 0));
-        Hand.Tap(Key.Return);
-        AddButton("above", 0);
-        Hand.Tap(Key.Return);
-        Assert.Equal(["below"], _told);
+        var (button, toggle) = (AddButton("button", 0), Add<Toggle>("toggle", 0));
+        toggle.Changed += _ => _told.Add("toggle");
+        foreach (var below in new Control[] { button, toggle })
+        {
+            below.Owner.SetAsLastSibling();
+            PointerEvents.Select(below);
+            Hand.Tap(Key.Return);
+            Add<Toggle>("above", 0);
+            Hand.Tap(Key.Return);
+        }
+        Assert.Equal(["button", "toggle"], _told);
     }
 
     [Fact]

@@ -50,9 +50,25 @@ public sealed class PreferencesTests : EngineTest
     {
         if (OperatingSystem.IsWindows())
             return;
-        File.WriteAllText(Preferences.File, "{}");
-        File.SetUnixFileMode(Preferences.File, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.GroupRead | UnixFileMode.OtherRead);
+        string[] files = [Preferences.File, Path.Combine(_folder, "in-use")];
+        foreach (var file in files)
+        {
+            File.WriteAllText(file, "{}");
+            File.SetUnixFileMode(file, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.GroupRead | UnixFileMode.OtherRead);
+        }
         Assert.True(FolderHold.Take());
-        Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(Preferences.File));
+        foreach (var file in files)
+            Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(file));
+    }
+
+    [Fact]
+    public void A_second_instance_overwrites_nothing_of_the_first()
+    {
+        using (new FileStream(Path.Combine(_folder, "in-use"), FileMode.Create, FileAccess.ReadWrite, FileShare.None))
+            Assert.False(FolderHold.Take());
+        Preferences.Set("fullScreen", 1);
+        File.WriteAllText(Preferences.File, "{ \"oil\": 12 }");
+        GameLoop.Frame(0);
+        Assert.Equal("{ \"oil\": 12 }", File.ReadAllText(Preferences.File));
     }
 }

@@ -79,6 +79,9 @@ public class SkeletonTests : EngineTest
     [Fact]
     public void The_next_animation_begins_when_the_round_is_over_and_a_handler_may_choose_another()
     {
+        _skeleton.Play("hit");
+        _skeleton.PlayNext("lean");
+        // Replaces both.
         _skeleton.Play("swing");
         Assert.True(_skeleton.PlayNext("hit"));
         Assert.False(_skeleton.Play("dance"));

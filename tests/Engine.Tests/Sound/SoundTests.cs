@@ -123,6 +123,14 @@ public class SoundTests : EngineTest
     }
 
     [Fact]
+    public void The_least_important_of_too_many_sounds_ends()
+    {
+        var sources = Enumerable.Range('a', 25).Select(letter => Play(new AudioClip(Tone, $"{(char)letter}"), priority: letter == 'c' ? 90 : 80)).ToArray();
+        GameLoop.RunFor(0.1);
+        Assert.Equal("c", Assert.Single(sources, source => !source.IsPlaying).Clip!.Name);
+    }
+
+    [Fact]
     public void A_piece_that_leaves_is_still_heard_while_the_next_one_comes()
     {
         var source = Play(new AudioClip(Tone, "first"), loops: true);
@@ -189,12 +197,12 @@ public class SoundTests : EngineTest
     public void Bytes_that_are_no_sound_are_refused_by_name() =>
         Assert.Contains("rubbish", Assert.Throws<InvalidDataException>(() => new AudioClip([1, 2, 3], "rubbish")).Message);
 
-    private static AudioSource Play(AudioClip clip, bool loops = false, AudioMixer? mixer = null, string group = "")
+    private static AudioSource Play(AudioClip clip, bool loops = false, AudioMixer? mixer = null, string group = "", int priority = 80)
     {
         var source = new SceneObject(clip.Name).Add<AudioSource>();
         (source.Mixer, source.GroupName) = (mixer, group);
         source.Clip = clip;
-        source.Loops = loops;
+        (source.Loops, source.Priority) = (loops, priority);
         source.Play();
         return source;
     }

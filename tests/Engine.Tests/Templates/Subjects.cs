@@ -26,9 +26,12 @@ public sealed class LongChoice : Choice
 public sealed class Service : IShared;
 
 /// <summary>A component with a setting of every kind.</summary>
-public sealed class Lantern : Component
+public sealed class Lantern : Component, IWaitable
 {
     public static readonly List<string> Heard = [];
+
+    // Unlike a running operation, a component that can be waited for is referred to by templates.
+    bool IWaitable.IsDone => Glow == 0;
 
     public string label = "";
     public float Glow { get; set; }

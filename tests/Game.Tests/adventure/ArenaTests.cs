@@ -43,6 +43,11 @@ public class ArenaTests : StartedGameTest
         Assert.True(OEF.Instance.isSysPause);
         GameLoop.RunFor(0.1f);
         Assert.True(IsHeard("level_up"));
+
+        // Foes that stood before the offer don't glide afterwards.
+        ChooseSkill();
+        GameLoop.RunFor(0.1f);
+        Assert.All(Arena.enemiesList, static unit => Assert.Equal(unit.ctrl!.ani!.StateName == "move", unit.ctrl.movePart!.isMove));
         AssertNothingFailed();
     }
 
@@ -179,6 +184,25 @@ public class ArenaTests : StartedGameTest
     }
 
     [Fact]
+    public void A_beam_goes_out_when_its_lamp_is_put_away_or_the_player_falls()
+    {
+        ChooseSkill();
+        Learn("信号灯", 1);
+        Skills.skills.Clear();
+        Player.attackMode.atkTime = 2;
+        Player.attackMode.AttackLogic();
+        Player.ChangeMode(enModeType.fish);
+        GameLoop.RunFor(2);
+        Assert.Null(World.FindFirst<LaserBullet>());
+
+        Player.ChangeMode(enModeType.attack);
+        Player.attackMode.AttackLogic();
+        Assert.NotNull(World.FindFirst<LaserBullet>());
+        Player.Hit(10000, enHitType.remote);
+        Assert.Null(World.FindFirst<LaserBullet>());
+    }
+
+    [Fact]
     public void Nothing_of_the_last_run_is_left_in_the_new_one()
     {
         var first = Running();
@@ -200,18 +224,21 @@ public class ArenaTests : StartedGameTest
     [Fact]
     public void A_question_fades_also_above_an_offer()
     {
-        ChooseSkill();
-        GameLoop.RunFor(0.5f);
-        Lua("Arena.AskToLeave()");
-        GameLoop.RunFor(0.1f);
-        Run.GetExp(10);
-        GameLoop.RunFor(1);
-        var question = Panels.GetPanel("UI/Common/Prompt")!;
-        Assert.Equal(1, question.Owner.Get<CanvasGroup>()!.Alpha);
-        Hand.Tap(Key.Escape);
-        GameLoop.RunFor(1);
-        Assert.False(question.Owner.Active);
-        ChooseSkill();
+        // One is asked during the first offer, the other one just before the next.
+        foreach (var experience in new[] { 0, 10 })
+        {
+            Lua("Arena.AskToLeave()");
+            GameLoop.RunFor(0.1f);
+            Run.GetExp(experience);
+            GameLoop.RunFor(1);
+            var question = Panels.GetPanel("UI/Common/Prompt")!;
+            Assert.Equal(1, question.Owner.Get<CanvasGroup>()!.Alpha);
+            Hand.Tap(Key.Escape);
+            GameLoop.RunFor(1);
+            Assert.False(question.Owner.Active);
+            ChooseSkill();
+            GameLoop.RunFor(0.5f);
+        }
         Assert.False(OEF.Instance.isSysPause);
         AssertNothingFailed();
     }
@@ -276,8 +303,11 @@ public class ArenaTests : StartedGameTest
             Run.cur = 0;
             foreach (var unit in pack.advEnemyProducts)
             {
-                unit.ctrl!.buffPart!.Add(enBuffType.freeze);
-                unit.ctrl.Hit(1000, enHitType.remote);
+                // Some are frozen when they die, others by the deadly touch itself.
+                if (wave > 0)
+                    unit.ctrl!.buffPart!.Add(enBuffType.freeze);
+                unit.ctrl!.Hit(1000, enHitType.remote);
+                unit.ctrl.buffPart!.Add(enBuffType.freeze);
             }
             GameLoop.RunFor(4);
             foreach (var light in World.FindAll<Adv.Item>())
@@ -327,10 +357,26 @@ public class ArenaTests : StartedGameTest
     }
 
     [Fact]
+    public void A_cloak_hides_the_player_for_its_time()
+    {
+        ChooseSkill();
+        Player.attackMode.ChangeWeaon(null);
+        Learn("斗篷", 1);
+        // Hides him as well, but only for a moment.
+        Learn("遮光", 1);
+        GameLoop.RunFor(2);
+        Assert.False(Player.attackMode.isSelectable);
+        GameLoop.RunFor(Skills.skills.OfType<StealthSkill>().Single().time);
+        Assert.True(Player.attackMode.isSelectable);
+    }
+
+    [Fact]
     public void A_thing_stays_in_the_bag_as_long_as_it_can_be_used()
     {
         ChooseSkill();
         Learn("煤气罐", 1);
+        // Has the same trigger.
+        Learn("闪光", 1);
         var button = Assert.Single(Arena.itemList);
         for (var uses = Skills.skills.OfType<BlastItemSkill>().Single().useTime; uses > 0; uses--)
         {
@@ -339,6 +385,30 @@ public class ArenaTests : StartedGameTest
             GameLoop.RunFor(0.1f);
         }
         Assert.False(Alive(button));
+        Assert.False(Skills.skills.OfType<ShockShotSkill>().Single().go_bullet!.Active, "Only copies of the flash are seen.");
+    }
+
+    [Fact]
+    public void What_is_used_up_or_put_away_can_be_had_again()
+    {
+        ChooseSkill();
+        Learn("煤气罐", 1);
+        for (var uses = Skills.skills.OfType<BlastItemSkill>().Single().useTime; uses > 0; uses--)
+            Arena.UseItem(41);
+        Learn("煤气罐", 1);
+        Assert.Equal(1, Skills.CheckSkillLevel(CardId("煤气罐")));
+        Assert.False(Arena.UseItem(41));
+
+        Learn("煤铲", 1);
+        Learn("劈柴斧", 1);
+        Learn("煤铲", 1);
+        Assert.IsType<Howitzer>(Player.attackMode.weapon);
+
+        // Nobody needs a second one of what he has.
+        Run.GetExp(10);
+        Assert.DoesNotContain(Run.randomSkill!.config!.ca.advSkilCardList, row => row.id.id == CardId("煤铲") || row.id.id == CardId("煤气罐"));
+        Assert.Contains(Run.randomSkill.config.ca.advSkilCardList, row => row.id.id == CardId("劈柴斧"));
+        AssertNothingFailed();
     }
 
     [Fact]
@@ -404,7 +474,11 @@ public class ArenaTests : StartedGameTest
         Player.Owner.Position = mine.Owner.Position + new Vector3(1, 1, 0);
         GameLoop.RunFor(1);
 
+        // He is still walking away.
+        Input.SetKey(Key.W, true);
+        GameLoop.RunFor(0.15f);
         Arena.SetMineMode();
+        Input.SetKey(Key.W, false);
         Assert.IsType<MineMode>(Player.curMode);
         GameLoop.RunFor(3.5f);
         Assert.IsType<AttackMode>(Player.curMode);
@@ -659,6 +733,8 @@ public class ArenaTests : StartedGameTest
                 apron.Cast();
             return Player.attackMode.defandPercent;
         }));
+        apron.Cancel();
+        Assert.Null(World.Find("Halo(Clone)"));
     }
 
     [Theory]

@@ -142,6 +142,10 @@ public sealed class CBusTests : GameTest
         Assert.Equal(("", "Wren|Moth"), (Preferences.GetText("username"), Preferences.GetText("AccountList")));
         GameLoop.RunFor(1);
         Assert.Equal("Login", World.Active.Name);
+        Bus.ChangeScene("Yard");
+        Bus.NewLogout();
+        GameLoop.RunFor(1);
+        Assert.Equal("Login", World.Active.Name);
         World.Load("Hall");
         GameLoop.RunFor(1);
         Bus.Logout(1);

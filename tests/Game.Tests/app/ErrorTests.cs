@@ -36,6 +36,8 @@ public class ErrorTests : GameTest
         Assert.Equal("Exception", CBus.Instance._errorHandle["type"]);
         Log.Exception(new IOException("a later one"));
         Assert.DoesNotContain("later", CBus.Instance.errorMsg);
+        CBus.Instance.ChangeScene("Login");
+        GameLoop.RunFor(1);
         var code = Page.Find("CQR")!.Get<Image>()!;
         Assert.Equal(code.Sprite!.Texture.Width * 4, code.Rect.Width);
         AssertLetsGo("Canvas/QuitButton");
@@ -54,6 +56,17 @@ public class ErrorTests : GameTest
         GameLoop.RunFor(1);
         Assert.Contains("no coal", Page.Find("Text")!.Get<Label>()!.Text);
         Assert.NotNull(Page.Find("CQR")!.Get<Image>()!.Sprite);
+        AssertLetsGo("Canvas/QuitButton");
+    }
+
+    [Fact]
+    public void Faulty_patch_does_not_stand_in_the_way()
+    {
+        Start();
+        RUZUManager.Instance!.PushFunc("faulty", static (_, label, _, _) => label == "beforeShowError" ? throw new IOException("patch") : null);
+        RUZUManager.Instance.AddPatch("CBus", RUZUManager.PATCH_TYPE_FUNC, "faulty");
+        Log.Exception(new IOException("no coal"));
+        GameLoop.RunFor(1);
         AssertLetsGo("Canvas/QuitButton");
     }
 
@@ -99,6 +112,8 @@ public class ErrorTests : GameTest
         CBus.Instance.ChangeScene("Login");
         GameLoop.RunFor(2);
         CBus.Instance.ChangeScene("endless");
+        // A prompt would be lost with the scene.
+        GameSetting.Instance.isOpenErrorScene = false;
         for (; frames > 0; frames--)
             GameLoop.Frame(length);
         Log.Exception(new IOException("no coal"));

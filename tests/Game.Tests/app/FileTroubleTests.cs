@@ -50,6 +50,13 @@ public class FileTroubleTests : StartedGameTest
     }
 
     [Fact]
+    public void A_file_that_can_not_be_deleted_ends_no_game()
+    {
+        KeptFile.Delete(Path.Combine(Home, "no folder", "save"));
+        KeptFile.Delete(Home);
+    }
+
+    [Fact]
     public void Damaged_accounts_are_kept_aside()
     {
         var accounts = Path.Combine(Home, "accounts.json");

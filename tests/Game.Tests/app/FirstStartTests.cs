@@ -40,6 +40,17 @@ public class FirstStartTests : GameTest
     private static bool IsOnTitle() => CBus.Exists && (CBus.Instance.GetManager("UIManager", true) as UIManager)?.IsPanelOpened("UI/Login/Login") == true;
 
     [Fact]
+    public void A_film_that_an_update_has_brought_plays_meanwhile()
+    {
+        Directory.CreateDirectory(Path.Combine(Patch, "Config"));
+        File.WriteAllText(Path.Combine(Patch, "Config/Config.data"), "VideoPath=Films/first#films/lost");
+        BundleFile.Write(Path.Combine(Patch, "Asset/films.asset"), [("first", "video", "", VideoClip.Pack(16, 9, 10, [new byte[1]]))]);
+        Preferences.Set("UserAgreementConfirm", 1);
+        Start();
+        Assert.Equal("first", World.FindFirst<VideoPlayer>()?.Clip?.Name);
+    }
+
+    [Fact]
     public void Nothing_runs_until_the_player_has_agreed()
     {
         Start();

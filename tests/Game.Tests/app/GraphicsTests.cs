@@ -23,13 +23,16 @@ public class GraphicsTests : StartedGameTest
         AssertNothingFailed();
     }
 
-    [Fact]
-    public void Pictures_are_coarser_in_a_fight_and_fine_again_after_it()
+    // The background of the second fight is a scene of its own.
+    [Theory]
+    [InlineData(20100001)]
+    [InlineData(20100011)]
+    public void Pictures_are_coarser_in_a_fight_and_fine_again_after_it(int level)
     {
         Lua("PlayerData.Enter('')");
         GameSetting.Instance.SetTextureLimit(0, true);
         GameSetting.Instance.SavePlayerConfig();
-        BeginFight();
+        Lua($"{Experienced}Battles.Start({level})");
         GameLoop.RunFor(4);
         Assert.Equal(("BattleMain", 2), (CBus.Instance.currentScene, Quality.TextureLimit));
         Lua("Travel('Main', 'Pinewatch', 'Saltlamp')");

@@ -15,4 +15,19 @@ public sealed class HoldersTests : GameTest
         OEF.Instance.sysPause.Set(prompt, false);
         Assert.False(OEF.Instance.isSysPause);
     }
+
+    [Fact]
+    public void Whatever_ends_lets_go()
+    {
+        var (thing, holders) = (new SceneObject("Panel"), new Holders());
+        var move = Tweens.MoveLocalX(thing, 1, 1);
+        holders.Set(move, true);
+        Assert.True(holders.Any);
+        move.Kill();
+        Assert.False(holders.Any);
+        holders.Set(thing, true);
+        Assert.True(holders.Any);
+        thing.DestroyNow();
+        Assert.False(holders.Any);
+    }
 }

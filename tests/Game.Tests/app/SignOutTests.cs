@@ -59,6 +59,24 @@ public class SignOutTests : StartedGameTest
         AssertNothingFailed();
     }
 
+    [Theory]
+    [InlineData("Travel('Main', 'Viaduct', 'Saltlamp')", false)]
+    [InlineData("Travel('Main', 'Viaduct', 'Saltlamp')", true)]
+    [InlineData("Battles.Start(20100001)", false)]
+    [InlineData("Battles.Start(20100001)", true)]
+    public void Whoever_signs_out_behind_the_loading_screen_comes_back_to_the_title(string way, bool isChanging)
+    {
+        Enter("Hazel");
+        Lua(way);
+        do
+            GameLoop.RunFor(0.02);
+        while (CBus.Instance.IsChangingScene != isChanging);
+        CBus.Instance.NewLogout();
+        GameLoop.RunFor(5);
+        Assert.Equal(("Login", "UI/Login/Login", false), (World.Active.Name, Panels.GetCurrentPanelURL(), Partner.Manager<LoadingManager>().isLoading));
+        AssertNothingFailed();
+    }
+
     [Fact]
     public void A_newcomer_finds_what_he_would_find_as_the_first()
     {

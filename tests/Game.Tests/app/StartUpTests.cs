@@ -139,10 +139,14 @@ public class StartUpTests : StartedGameTest
     [Fact]
     public void A_name_is_enough()
     {
+        Lua("visits = 0 local enter = PlayerData.Enter function PlayerData.Enter(name) visits = visits + 1 enter(name) end");
         Hand.Type("Hazel");
-        Click(Title, "Group_Form/Btn_Board");
+        Hand.Tap(Key.Tab);
+        for (var time = 0; time < 9; time++)
+            Hand.Tap(Key.Return);
         GameLoop.RunFor(3);
         Assert.Equal("Hazel", Lua("return PlayerData.name"));
+        Assert.Equal(1, Convert.ToInt32(Lua("return visits")));
         Assert.True(LocalAccounts.Enter("Hazel", "lamp"));
         AssertNothingFailed();
     }

@@ -1,4 +1,4 @@
-namespace Game.Tests;
+namespace Game.Tests.basic;
 
 public class FormulaTests
 {
@@ -20,17 +20,17 @@ public class FormulaTests
     [InlineData("1.5", 0)]
     [InlineData("((10000))", 0)]
     [InlineData("ab", 0)]
-    public void FormulasMeanWhatRecordedBattlesExpect(string text, long value) =>
+    public void Formulas_mean_what_recorded_battles_expect(string text, long value) =>
         Assert.Equal(value, new ComputeExpression().AddNode(text).GetValueSN());
 
     [Theory]
     [InlineData("3*-2")]
     [InlineData("3*")]
     [InlineData("a")]
-    public void AMissingNumberIsAnError(string text) =>
+    public void A_missing_number_is_an_error(string text) =>
         Assert.Throws<ArgumentOutOfRangeException>(() => new ComputeExpression().AddNode(text));
 
     [Fact]
-    public void AStrayBracketIsAnError() =>
+    public void A_stray_bracket_is_an_error() =>
         Assert.Throws<InvalidOperationException>(() => new ComputeExpression().AddNode("(10000/(30000-10000))"));
 }

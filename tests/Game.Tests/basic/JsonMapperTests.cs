@@ -1,6 +1,6 @@
 using Newtonsoft.Json;
 
-namespace Game.Tests;
+namespace Game.Tests.basic;
 
 public class JsonMapperTests : Listening
 {
@@ -49,11 +49,11 @@ public class JsonMapperTests : Listening
     }
 
     [Fact]
-    public void RecordsComeBackInTheirOwnClass()
+    public void Records_come_back_in_their_own_class()
     {
-        var tree = new Step { name = "root", steps = [new Walk { speed = 0.1f, target = new("door") }, new Wait { frames = 3 }, null!] };
+        var tree = new Step { name = "root", steps = [new Walk { speed = 0.1f, target = new("door") }, new Wait { frames = 3 }, null!, new Walk { speed = float.NaN }] };
         var text = JsonMapper.ToJson(tree, true);
-        Assert.Contains("\n            \"__type\": \"Game.Tests.JsonMapperTests+Walk\",", text);
+        Assert.Contains("\n            \"__type\": \"Game.Tests.basic.JsonMapperTests+Walk\",", text);
         var read = JsonMapper.ToObject<Step>(text)!;
         Assert.Equal(0.1f, Assert.IsType<Walk>(read.steps![0]).speed);
         Assert.Equal("door", ((Walk)read.steps[0]).target!.String);
@@ -66,10 +66,10 @@ public class JsonMapperTests : Listening
     // A file may name any class of the system: none but the expected records may ever be made.
     [Theory]
     [InlineData("System.Diagnostics.Process")]
-    [InlineData("Game.Tests.JsonMapperTests+Stranger")]
-    [InlineData("Game.Tests.JsonMapperTests+Plain")]
+    [InlineData("Game.Tests.basic.JsonMapperTests+Stranger")]
+    [InlineData("Game.Tests.basic.JsonMapperTests+Plain")]
     [InlineData("Nobody")]
-    public void OnlyFittingRecordsAreMadeByName(string name)
+    public void Only_fitting_records_are_made_by_name(string name)
     {
         Stranger.Made = 0;
         var read = JsonMapper.ToObject<Step>($"{{\"__type\":\"{name}\",\"name\":\"kept\"}}");
@@ -79,17 +79,17 @@ public class JsonMapperTests : Listening
     }
 
     [Fact]
-    public void ValuesAreFittedToTheirFields()
+    public void Values_are_fitted_to_their_fields()
     {
         var read = JsonMapper.ToObject<Plain>("""
             { /* a comment */ "number": -2.9, 'big': 5000000000, "real": 3, "day": 2, "none": null, "tagged": 7.5, "Doubled": 1, "unknown": { "a": [1] },
-              "array": [1, 2.5], "list": { "2": 9, "0": 7, "x": 1 }, "texts": { "a": 1 }, "days": { "Monday": 4, "Noday": 5 }, "inner": { "number": 4294967297, "array": [] } }
+              "array": [1, 2.5], "list": { "2": 9, "0": 7, "x": 1 }, "texts": { "a": 1, "Count": 2 }, "days": { "Monday": 4, "Noday": 5 }, "inner": { "number": 4294967297, "array": [] } }
             """)!;
         Assert.Equal((-2, 5000000000, 3f, DayOfWeek.Tuesday, null), (read.number, read.big, read.real, read.day, read.none));
         Assert.Equal(PropertyValue.enType.Float, read.tagged!.PropType);
         Assert.Equal([1, 2], read.array!);
         Assert.Equal([7, 0, 9], read.list!);
-        Assert.Equal(1, read.texts!["a"]);
+        Assert.Equal((1, 2), (read.texts!["a"], read.texts["Count"]));
         Assert.Equal([KeyValuePair.Create(DayOfWeek.Monday, 4)], read.days!);
         Assert.Equal(1, read.inner!.number);
         Assert.Empty(read.inner.array!);
@@ -102,10 +102,10 @@ public class JsonMapperTests : Listening
     [InlineData("{\"tagged\": true}")]
     [InlineData("{\"number\": [1]}")]
     [InlineData("{\"inner\": {")]
-    public void WhatDoesNotFitIsAnError(string text) => Assert.ThrowsAny<JsonException>(() => JsonMapper.ToObject<Plain>(text));
+    public void What_does_not_fit_is_an_error(string text) => Assert.ThrowsAny<JsonException>(() => JsonMapper.ToObject<Plain>(text));
 
     [Fact]
-    public void NestingHasAnEnd()
+    public void Nesting_has_an_end()
     {
         Assert.NotEmpty(JsonMapper.ToJson(Nested(100)));
         Assert.Throws<JsonWriterException>(() => JsonMapper.ToJson(Nested(101)));
@@ -114,7 +114,7 @@ public class JsonMapperTests : Listening
     }
 
     [Fact]
-    public void TaggedValuesKeepTheirKind()
+    public void Tagged_values_keep_their_kind()
     {
         var value = new PropertyValue("5", PropertyValue.enType.Long) { Int = 6 };
         Assert.Equal((6L, 6, "6"), (value.Long, value.Int, value.String));
@@ -128,7 +128,7 @@ public class JsonMapperTests : Listening
     }
 
     [Fact]
-    public void FilesAreWrittenWithTheirFolder()
+    public void Files_are_written_with_their_folder()
     {
         var folder = Directory.CreateTempSubdirectory("json").FullName;
         JsonTools.WriteJsonFile(folder + "/a/b.json", "{}");

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace Game.Tests;
+namespace Game.Tests.basic;
 
 /// <summary>A test that reads what was logged.</summary>
 public abstract class Listening : IDisposable

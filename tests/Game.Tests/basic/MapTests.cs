@@ -1,11 +1,11 @@
 using KX.Basic;
 
-namespace Game.Tests;
+namespace Game.Tests.basic;
 
 public class MapTests
 {
     [Fact]
-    public void KeysStayInTheOrderInWhichTheyCame()
+    public void Keys_stay_in_the_order_in_which_they_came()
     {
         var map = new Map<string, int>(true) { { "c", 1 }, { "a", 2 }, { "b", 3 } };
         map.Remove("a");
@@ -21,7 +21,7 @@ public class MapTests
     }
 
     [Fact]
-    public void EveryChangeIsToldInOrder()
+    public void Every_change_is_told_in_order()
     {
         var told = new List<string>();
         var map = new Map<string, int>();
@@ -54,7 +54,7 @@ public class MapTests
     }
 
     [Fact]
-    public void ValuesAreJoinedToAFirstOne()
+    public void Values_are_joined_to_a_first_one()
     {
         var map = new Map<string, int>();
         map.AppendValue("a", "12", 100, (current, text) => current + text.Length);

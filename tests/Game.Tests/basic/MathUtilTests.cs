@@ -2,12 +2,12 @@ using Engine;
 using KX.Basic;
 using static MathUtil;
 
-namespace Game.Tests;
+namespace Game.Tests.basic;
 
 public class MathUtilTests : Listening
 {
     [Fact]
-    public void CurvesRunFromStartToEnd()
+    public void Curves_run_from_start_to_end()
     {
         for (var type = EaseType.min + 1; type < EaseType.max; type++)
         {
@@ -34,7 +34,7 @@ public class MathUtilTests : Listening
     [InlineData(EaseType.easeInBack, -0.0641366)]
     [InlineData(EaseType.easeInOutBack, -0.0996818)]
     [InlineData(EaseType.easeOutElastic, 0.9116117)]
-    public void CurvesHaveTheirShape(EaseType type, double value)
+    public void Curves_have_their_shape(EaseType type, double value)
     {
         Assert.Equal(value, Curve(type, 0, 1, 0.25f), 1e-5);
         if (type.ToString().StartsWith("easeInOut"))
@@ -42,14 +42,14 @@ public class MathUtilTests : Listening
     }
 
     [Fact]
-    public void AnglesTakeTheShorterWay()
+    public void Angles_take_the_shorter_way()
     {
         Assert.Equal(360, clerp(350, 10, 0.5f));
         Assert.Equal(0, clerp(10, 350, 0.5f));
     }
 
     [Fact]
-    public void WeightsDecideAndStayAsTheyAre()
+    public void Weights_decide_and_stay_as_they_are()
     {
         Pair<string, int>[] items = [new("never", 0), new("often", 3), new("never", 0), new("seldom", 1)];
         var drawn = Enumerable.Range(0, 4000).Select(_ => GetRandomByWeight(items)).CountBy(item => item!).ToDictionary();
@@ -60,7 +60,7 @@ public class MathUtilTests : Listening
     }
 
     [Fact]
-    public void BoxesAreSetBesideOthersWhereThereIsRoom()
+    public void Boxes_are_set_beside_others_where_there_is_room()
     {
         var outer = Box(0, 0, 1000, 500);
         var moved = Box(0, 0, 100, 50);

@@ -1,13 +1,13 @@
 using KX.Basic;
 
-namespace Game.Tests;
+namespace Game.Tests.basic;
 
 public class SeqTests
 {
     private static readonly Seq<int> Five = [0, 1, 2, 3, 4];
 
     [Fact]
-    public void PartsOfAListStopAtItsEnds()
+    public void Parts_of_a_list_stop_at_its_ends()
     {
         Assert.Equal([2, 3], Five.Sub(2, 2));
         Assert.Equal([3, 4], Five.Sub(3, int.MaxValue));
@@ -24,7 +24,7 @@ public class SeqTests
     }
 
     [Fact]
-    public void EndsServeAsStackAndQueue()
+    public void Ends_serve_as_stack_and_queue()
     {
         var seq = new Seq<int>();
         seq.QueuePush(1);
@@ -38,7 +38,7 @@ public class SeqTests
     }
 
     [Fact]
-    public void SetOperationsLookAtEqualItems()
+    public void Set_operations_look_at_equal_items()
     {
         Assert.Equal(["a"], new Seq<string>().Append(["a", "a"]));
         Assert.Empty(new Seq<string>().Xor(["a", "a"]));
@@ -50,7 +50,7 @@ public class SeqTests
     }
 
     [Fact]
-    public void SortingKeepsTheOriginalUnlessAskedTo()
+    public void Sorting_keeps_the_original_unless_asked_to()
     {
         var random = new System.Random(5);
         var seq = Seq<int>.Parse(500, _ => random.Next(100));
@@ -62,11 +62,11 @@ public class SeqTests
 
     // Which of several equal items comes first is the same wherever the game runs.
     [Fact]
-    public void EqualItemsAlwaysEndUpInTheSamePlaces() =>
+    public void Equal_items_always_end_up_in_the_same_places() =>
         Assert.Equal(["b2", "b1", "a3", "a1", "a2"], new Seq<string>(["a1", "b1", "a2", "b2", "a3"]).SortBy(text => text[0] == 'a' ? 1 : 0));
 
     [Fact]
-    public void ItemsMarkedDuringAPassGoAfterIt()
+    public void Items_marked_during_a_pass_go_after_it()
     {
         var seen = new List<string>();
         var seq = new Seq<string>(["a", "b", "a"]);
@@ -83,7 +83,7 @@ public class SeqTests
     }
 
     [Fact]
-    public void ItemsCanBeClassedFoldedAndCutIntoRows()
+    public void Items_can_be_classed_folded_and_cut_into_rows()
     {
         Seq<int> seq = [1, 2, 3, 4];
         var classes = seq.Classify(item => item % 2 == 0);
@@ -101,7 +101,7 @@ public class SeqTests
     }
 
     [Fact]
-    public void TheGreatestOfEqualItemsIsTheLast()
+    public void The_greatest_of_equal_items_is_the_last()
     {
         var seq = new Seq<string>(["a1", "b1", "b2"]);
         Assert.Equal("b2", seq.GetMaxBy((a, b) => a[0].CompareTo(b[0])));
@@ -110,7 +110,7 @@ public class SeqTests
     }
 
     [Fact]
-    public void ListsCompareByLengthAndThenByItems()
+    public void Lists_compare_by_length_and_then_by_items()
     {
         Assert.True(Five.CompareTo(new List<int> { 9 }) > 0);
         Assert.True(Five.CompareTo(new List<int> { 0, 1, 2, 4, 0 }) < 0);
@@ -120,7 +120,7 @@ public class SeqTests
     }
 
     [Fact]
-    public void ChanceTakesEachPlaceOnce()
+    public void Chance_takes_each_place_once()
     {
         Assert.Equal(Five, Five.Shuffle.Order());
         Assert.Equal(3, Five.RandItems(3).Distinct().Count());

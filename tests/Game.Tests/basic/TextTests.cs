@@ -3,7 +3,7 @@ using System.Text.Json;
 using Engine;
 using Newtonsoft.Json;
 
-namespace Game.Tests;
+namespace Game.Tests.basic;
 
 public class TextTests : Listening
 {
@@ -21,7 +21,7 @@ public class TextTests : Listening
     }
 
     [Fact]
-    public void ValuesOfAnyClassAreReadFromText()
+    public void Values_of_any_class_are_read_from_text()
     {
         Assert.Equal(new[] { new Vector3(1, 2, 3), new Vector3(4, 5, 6) }, Read<Vector3[]>("1|2|3,4|5|6"));
         Assert.Equal([[1, 2], [3]], Read<List<List<int>>>("1|2,3"));
@@ -37,7 +37,7 @@ public class TextTests : Listening
     }
 
     [Fact]
-    public void VectorsMayNameTheirParts()
+    public void Vectors_may_name_their_parts()
     {
         Assert.True(StringUtil.TryParse("x=1, y=2.5 ,3", out var vector, ','));
         Assert.Equal(new Vector3(1, 2.5f, 3), vector);
@@ -50,7 +50,7 @@ public class TextTests : Listening
     }
 
     [Fact]
-    public void DurationsAreShownAsTheScreensExpect()
+    public void Durations_are_shown_as_the_screens_expect()
     {
         Assert.Equal("00分00秒", StringUtil.SceIntToMinSceStr2(-9));
         Assert.Equal("02:05", StringUtil.SceIntToMinSceStr(3725));
@@ -63,7 +63,7 @@ public class TextTests : Listening
     }
 
     [Fact]
-    public void HandMadeJsonStaysReadable()
+    public void Hand_made_json_stays_readable()
     {
         string[] texts = ["say \"hi\"", "one\\ntwo", "a\\", "a\\\"b", "C:\\dir", "tab\t", "two\r\nlines", "\\u12", "火车"];
         string[] read = ["say \"hi\"", "one\ntwo", "a\\", "a\"b", "C:\\dir", "tab\t", "two\r\nlines", "\\u12", "火车"];
@@ -77,7 +77,7 @@ public class TextTests : Listening
     }
 
     [Fact]
-    public void GapsInDescriptionsAreFilledInTurn()
+    public void Gaps_in_descriptions_are_filled_in_turn()
     {
         Assert.Equal("a#r", StringTool.Repleace("#r#r", "a"));
         Assert.Equal("1 of 2\nx#", StringTool.Repleace("#r of #r\\nx#", "1", "2"));
@@ -90,11 +90,11 @@ public class TextTests : Listening
     [InlineData("12.5", true, false, true)]
     [InlineData("1e5", false, false, false)]
     [InlineData("", false, false, false)]
-    public void ShapesOfNumbers(string text, bool numeric, bool whole, bool unsigned) =>
+    public void Shapes_of_numbers(string text, bool numeric, bool whole, bool unsigned) =>
         Assert.Equal((numeric, whole, unsigned), (StringTool.IsNumeric(text), StringTool.IsInt(text), StringTool.IsUnsign(text)));
 
     [Fact]
-    public void SmallFormsOfText()
+    public void Small_forms_of_text()
     {
         Assert.Equal("05", StringUtil.FillNum(-5, 2));
         Assert.Equal("2147483648", StringUtil.FillNum(int.MinValue, 2));
@@ -114,11 +114,11 @@ public class TextTests : Listening
     [InlineData(3723004, true, 2, "1h")]
     [InlineData(3723004, false, 0, "1h 2m 3s 4ms")]
     [InlineData(3723004, false, 5, "")]
-    public void ShortDurations(long time, bool isShort, int depth, string text) =>
+    public void Short_durations(long time, bool isShort, int depth, string text) =>
         Assert.Equal(text, Utils.UtilsDebug.ConvertToDisplayTime(time, isShort, depth));
 
     [Fact]
-    public void NumbersWrittenAsTextsAreRead()
+    public void Numbers_written_as_texts_are_read()
     {
         var converter = new StringToIntConverter();
         Assert.Equal([1, 2, 0], JsonConvert.DeserializeObject<List<int>>("[\"1\", 2, \"\"]", converter)!);

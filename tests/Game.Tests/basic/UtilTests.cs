@@ -1,7 +1,7 @@
 using Engine;
 using DescriptionAttribute = System.ComponentModel.DescriptionAttribute;
 
-namespace Game.Tests;
+namespace Game.Tests.basic;
 
 public class UtilTests : Listening
 {
@@ -30,10 +30,10 @@ public class UtilTests : Listening
     [InlineData(7, 3, 0, 1)]
     [InlineData(9, 4, 4, 4)]
     [InlineData(int.MinValue, 0, int.MaxValue, int.MaxValue - 1)]
-    public void ValuesWrapAround(int value, int a, int b, int result) => Assert.Equal(result, Util.Clamp(value, a, b));
+    public void Values_wrap_around(int value, int a, int b, int result) => Assert.Equal(result, Util.Clamp(value, a, b));
 
     [Fact]
-    public void NumbersRoundToAUnit()
+    public void Numbers_round_to_a_unit()
     {
         Assert.Equal([3, -3, 2, 0], new[] { 2.5f, -2.5f, 2.4f, 0 }.Select(value => Util.ClosestOf(value, 1)));
         Assert.Equal(-2, Util.FloorOf(-2.5f, 1));
@@ -43,7 +43,11 @@ public class UtilTests : Listening
     }
 
     [Fact]
-    public void TreesAreWalkedFromTheRoot()
+    public void Distances_on_the_ground_leave_height_out() =>
+        Assert.Equal([true, false], new[] { 4f, 6f }.Select(distance => Util.CheckOutOfDistance2D(Vector3.Zero, new(3, 9, 4), distance)));
+
+    [Fact]
+    public void Trees_are_walked_from_the_root()
     {
         var root = new SceneObject("A");
         var child = new SceneObject("B", root);
@@ -71,7 +75,7 @@ public class UtilTests : Listening
     }
 
     [Fact]
-    public void PlainValuesAreCopiedToTheSameClassOrASubclass()
+    public void Plain_values_are_copied_to_the_same_class_or_a_subclass()
     {
         var copy = new Derived { text = "own" };
         Util.Copy(new Base { number = 5, text = "new", shared = [1] }, copy, "text");
@@ -81,7 +85,7 @@ public class UtilTests : Listening
     }
 
     [Fact]
-    public void CollectionsAndEnumerations()
+    public void Collections_and_enumerations()
     {
         Assert.Equal([KeyValuePair.Create("a", "b")], Util.ArrayToDictionary(["a", "b", "c"]));
         var all = new List<int> { 1, 2, 3 };
@@ -90,12 +94,12 @@ public class UtilTests : Listening
         Assert.Equal(some.Order(), all[1..].Order());
         Assert.Equal(["first", ""], Util.GetEnumAllDesc<Kind>());
         Assert.Equal("first", Util.GetEnumDesc(Kind.One));
-        Assert.Equal("UtilTests.CollectionsAndEnumerations", Util.GetDelegateName(CollectionsAndEnumerations));
+        Assert.Equal("UtilTests.Collections_and_enumerations", Util.GetDelegateName(Collections_and_enumerations));
         Assert.NotEqual(Util.GenerateGUID(), Util.GenerateGUID());
     }
 
     [Fact]
-    public void FilesAreListedByTheirPathFromTheFolder()
+    public void Files_are_listed_by_their_path_from_the_folder()
     {
         var folder = Directory.CreateTempSubdirectory("files").FullName;
         foreach (var name in new[] { "b/C.txt", "a.Meta", "a.txt", "x/.svn/y.txt", "b/__copy__/z.txt" })
@@ -109,14 +113,14 @@ public class UtilTests : Listening
     }
 
     [Fact]
-    public void ThreadsFailAloneAndStopWhenAsked()
+    public void Threads_fail_alone_and_stop_when_asked()
     {
         var failing = Util.SafeCreateThread(() => throw new InvalidOperationException("broken"));
         failing.Start();
         failing.Join();
         Assert.Contains("error:broken StackTrace:", Assert.Single(Errors));
 
-        var waiting = Util.SafeCreateThread(stop => stop.WaitHandle.WaitOne());
+        var waiting = Util.SafeCreateStoppableThread(stop => stop.WaitHandle.WaitOne());
         waiting.Start();
         Util.SafeAbortThread(waiting);
         Assert.False(waiting.IsAlive);

@@ -145,10 +145,25 @@ public sealed class ActionTests : UnitTest
     }
 
     [Fact]
+    public void What_an_action_gave_its_unit_doesnt_strengthen_the_next_one()
+    {
+        var strength = Buff("持续效果", "bForever=True isBindAction=True", Rows("attributeChangeList", "attributeType=Atk value_SN=500000"));
+        BeginFight();
+        var unit = Place(0);
+        unit.ChangeAction(unit.GetAction(Attack), false);
+        unit.AddBuff(strength);
+        unit.property.handleSnapshot();
+        Assert.Equal(1500000, unit.property.snapshot.GetValueSN("Atk", false));
+        unit.ChangeAction(unit.GetAction(Skill), false);
+        Assert.Equal(1000000, unit.currentAction!.snapshot!.GetValueSN("Atk", false));
+    }
+
+    [Fact]
     public void Attacks_keep_their_pause_and_long_ones_play_faster()
     {
-        BeginFight(moreActions: Action(10100910, "NormalAttack"), moreStates: State(10100910, "NormalAttack", 240));
+        BeginFight(moreActions: Action(10100910, "NormalAttack", "<targetType>Enemy</targetType>"), moreStates: State(10100910, "NormalAttack", 240, BlowAt(240)));
         var unit = Place(0);
+        var foe = Place(1, Enum_Unit.Side.Team2);
         unit.ChangeAction(unit.GetAction(Attack), true);
         Assert.Equal(10000, unit.currentAction!.speedUpFrameRateSN);
         unit.ChangeAction(unit.GetAction(10100910), true);
@@ -157,5 +172,20 @@ public sealed class ActionTests : UnitTest
         while (!unit.currentAction.Update())
             frames++;
         Assert.Equal(120, frames);
+        // The last frame, which was skipped, has its blow all the same.
+        Assert.True(foe.property.GetLoseHP() > 0);
+    }
+
+    [Fact]
+    public void An_action_that_begins_at_the_end_of_another_is_stopped_in_turn()
+    {
+        var stun = Buff("昏迷", "durationFrame=9");
+        var bound = Buff("持续效果", "bForever=True isBindAction=True", Rows("dispelEffectList", $"buffId={stun}"));
+        BeginFight();
+        var unit = Place(0);
+        unit.ChangeAction(unit.GetAction(Skill), true);
+        unit.AddBuff(bound);
+        unit.ChangeAction(Enum_Unit.BaseAction.Dead, true);
+        Assert.Equal([unit.currentAction!], Partner.Factory<UnitActionFactory>().Products.Where(action => !action.isRecycled));
     }
 }

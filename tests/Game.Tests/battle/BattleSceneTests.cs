@@ -24,7 +24,8 @@ public sealed class BattleSceneTests : StartedGameTest
         RunUntil(() => Lua("return #results") is 1L or 1.0);
         Assert.Contains("\"isWin\": true", (string)Lua("return results[1]")!);
         var record = Partner.Manager<ReplayManager>().replay.Write();
-        // A second request for the scene restarts the battle.
+        // A second request for the scene restarts the battle, whatever has paused it.
+        OEF.Instance.isSysPause = true;
         Lua(Begin + "CS.CBus.Instance:ChangeScene('Battle')");
         Assert.Equal(0, Partner.Manager<BattleControlManager>().GetBattleFrame());
         RunUntil(() => Lua("return #results") is 1L or 1.0);
@@ -68,6 +69,11 @@ public sealed class BattleSceneTests : StartedGameTest
     public void Repeated_scenery_is_back_in_its_place_when_a_fight_begins_again()
     {
         var fight = Begin.Replace("20100001", "20100011") + "CS.CBus.Instance:ChangeScene('Battle')";
+        Lua(fight);
+        for (var frames = 0; frames < 600 && Partner.ManagerOrNone<LevelManager>()?.bg?.isLoaded != false; frames++)
+            GameLoop.RunFor(0.02);
+        // Its scene is still loading.
+        Assert.False(Partner.Manager<LevelManager>().bg!.isLoaded);
         Lua(fight);
         RunUntil(static () => Partner.ManagerOrNone<LevelManager>()?.bg?.isLoaded == true);
         var timber = World.Find("Environment/Timber")!;

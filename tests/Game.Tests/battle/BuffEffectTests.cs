@@ -79,6 +79,10 @@ public sealed class BuffEffectTests : CardTest
         Give(alone, mirror, alone);
         Give(alone, hit, Owner);
         Assert.Equal((10 + 2, 7), (Lost(alone), Lost(Owner)));
+        other.Dead();
+        Give(alone, hit, Owner);
+        Give(_foe, hit, Owner);
+        Assert.Equal((10 + 2 + 20, 50 + 100), (Lost(alone), Lost(_foe)));
     }
 
     [Fact]
@@ -192,10 +196,11 @@ public sealed class BuffEffectTests : CardTest
     [Fact]
     public void Cards_are_looked_for_thrown_away_made_and_ended()
     {
-        var search = Write("抽指定卡", $"<skillId>{Tool}</skillId><cardNum_SN>{2 * One}</cardNum_SN><isJudge>True</isJudge>");
+        var search = Write("抽指定卡", $"<skillId>{Tool}</skillId><cardNum_SN>{2 * One}</cardNum_SN><cardSource>OnlyGraveyard</cardSource><isReturnInHand>True</isReturnInHand>");
         var (discard, cheap) = (Write("随机弃掉手牌", "<cardNum>2</cardNum><tag>gone</tag>"), Write("弃除费用最低的手牌", "<count>1</count>"));
         var make = Write("印卡", $"<destination>Hand</destination><source>FixedValue</source><rateFactorSN>{2 * One}</rateFactorSN><drawCardId>{Tool}</drawCardId><cost_SN>-10000</cost_SN>");
         var end = Write("摧毁指定Tag卡牌", $"<isIncludeHand>True</isIncludeHand><cardNumRate_SN>{99 * One}</cardNumRate_SN><targetType>Everyone</targetType>");
+        var endAll = Write("销毁指定费用卡牌", "<isIncludeHand>True</isIncludeHand><count>-1</count>");
         Fight();
         Give(Owner, end, Owner);
         Assert.Equal(0, Cards.GetHandCardNum());
@@ -211,7 +216,26 @@ public sealed class BuffEffectTests : CardTest
         Cards.InHandStart();
         Give(Owner, search, Owner);
         Cards.InHandOver();
-        Assert.All(In(Cards.hand), card => Assert.Equal(Tool, card.card!.skillCA!.id));
+        Assert.Equal([Tool, Tool], In(Cards.hand).Select(card => card.card!.skillCA!.id));
+        // All but the card found last, which is the action's own.
+        Give(Owner, endAll, Owner);
+        Assert.Equal(1, Cards.GetHandCardNum());
+    }
+
+    [Theory]
+    [InlineData(true, 0)]
+    [InlineData(false, 1)]
+    public void A_buff_puts_tags_on_a_card_or_takes_them_off_and_its_end_does_the_reverse(bool isAdded, int left)
+    {
+        const string tags = "<tagList><_item><tagId>1</tagId></_item></tagList>";
+        Write(Blow, tags);
+        var buff = Write("设置卡牌标签", $"{tags}<isAdd>{isAdded}</isAdd>");
+        Fight();
+        var card = Make(Blow);
+        Give(card, buff, Owner);
+        Assert.Equal(1 - left, card.card!.TagList.Count);
+        card.DispelAll();
+        Assert.Equal(left, card.card.TagList.Count);
     }
 
     [Fact]

@@ -69,6 +69,43 @@ public sealed class CardPileTests : CardTest
     }
 
     [Fact]
+    public void After_a_draw_that_failed_new_cards_still_have_their_effects()
+    {
+        Write(Tool, $"<inhandOverBuffId>{Hit}</inhandOverBuffId>", "无动作卡");
+        BeginCards();
+        var isFailing = true;
+        Events.AddListener<CardProperty>(Enum_Event.GetCardInHand_AnyWay, _ =>
+        {
+            if (isFailing)
+                throw new InvalidOperationException();
+        });
+        Assert.Throws<InvalidOperationException>(static () => Cards.DrawCard(1, false, true));
+        isFailing = false;
+        Step(1);
+        var hp = Owner.property.GetValueSN("CurrentHp");
+        Cards.AddCardToLibrary(Make(Tool), false);
+        Cards.DrawCard(1, false, true);
+        Assert.True(Owner.property.GetValueSN("CurrentHp") < hp);
+    }
+
+    [Fact]
+    public void A_card_that_draws_others_doesnt_take_the_effects_of_those_drawn_with_it()
+    {
+        Write(Tool, $"<inhandOverBuffId>{Hit}</inhandOverBuffId>", "无动作卡");
+        BeginCards();
+        for (var card = 0; card < 3; card++)
+            Cards.AddCardToLibrary(Make(Tool), false);
+        var hits = 0;
+        Events.AddListener<Unit>(Enum_Event.GuildanceCondition_HP, _ =>
+        {
+            if (++hits == 1)
+                Cards.DrawCard(1, false, true);
+        });
+        Cards.DrawCard(2, false, true);
+        Assert.Equal(3, hits);
+    }
+
+    [Fact]
     public void A_full_hand_lets_cards_pass_by()
     {
         BeginCards(blows: 6);

@@ -45,6 +45,68 @@ public sealed class CardPlayTests : CardTest
         Assert.Equal((staysAfterUse ? 1 : 0) + (staysAfterDiscard ? 1 : 0), Cards.GetGraveCardNum());
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_card_that_is_destroyed_or_changed_because_it_was_played_still_has_its_effect(bool isDestroyed)
+    {
+        Write(Tool, $"<startBuffId>{Hit}</startBuffId>", "无动作卡");
+        Write(Change);
+        BeginCards();
+        var (card, hp) = (Draw(Tool), Owner.property.GetValueSN("CurrentHp"));
+        var played = card.card!;
+        Events.AddListener<CardProperty>(Enum_Event.AfterUseCard, used =>
+        {
+            if (isDestroyed)
+                used.card!.Banished(false);
+            else
+                used.ChangeCard(Change, Owner, false, true);
+        });
+        card.Use(null, 0, 0, true);
+        Assert.True(Owner.property.GetValueSN("CurrentHp") < hp);
+        Assert.Equal((true, isDestroyed, isDestroyed ? 0 : 1), (played.isRecycled, card.isRecycled, Cards.GetGraveCardNum()));
+    }
+
+    [Fact]
+    public void The_action_of_a_destroyed_card_still_knows_its_tags()
+    {
+        Write(Tool, $"<actionId>{Skill}</actionId><atkAreaType>Self</atkAreaType><cardType>UseOnce</cardType><tagList><_item><tagId>12600901</tagId></_item></tagList>");
+        BeginCards();
+        var tags = new List<int?>();
+        Events.AddListener<int>(Enum_Event.GuidanceCondition_SwitchActionById, id =>
+        {
+            if (id == Skill)
+                tags.Add(Owner.currentAction!.snapshot!.targetCard?.TagList.Count);
+        });
+        Draw(Tool).Use(null, 0, 0, true);
+        Step(3);
+        Assert.Equal([1], tags);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_card_plays_itself_unless_it_was_discarded_on_arrival(bool isDiscarded)
+    {
+        Write(Tool, $"<isUseInHand>True</isUseInHand><startBuffId>{Hit}</startBuffId>", "无动作卡");
+        BeginCards();
+        var hp = Owner.property.GetValueSN("CurrentHp");
+        if (isDiscarded)
+            Events.AddListener<CardProperty>(Enum_Event.GetCardInHand_AnyWay, static card => card.card!.Discard(true, true, false, null));
+        Assert.Equal(Pile.InGrave, Draw(Tool).state);
+        Assert.Equal(isDiscarded, Owner.property.GetValueSN("CurrentHp") == hp);
+    }
+
+    [Fact]
+    public void A_card_that_cant_be_thrown_away_stays_in_the_hand()
+    {
+        Write(Tool, "<isNotDiscard>True</isNotDiscard>");
+        BeginCards();
+        var card = Draw(Tool);
+        Cards.DiscardAllHandCards(true, true, false, null);
+        Assert.Equal([card], In(Cards.hand));
+    }
+
     [Fact]
     public void The_dead_play_nothing_but_their_cards_go()
     {
@@ -57,6 +119,19 @@ public sealed class CardPlayTests : CardTest
         Owner.isAlive = true;
         Step(3);
         Assert.NotEqual(Skill, Owner.currentAction!.ca.id);
+    }
+
+    [Fact]
+    public void Cards_that_are_played_in_a_pause_are_the_ones_that_were_meant()
+    {
+        BeginCards();
+        var hand = new[] { Draw(Blow), Draw(Blow), Draw(Blow), Draw(Blow) };
+        Cards.HandleHandIndexLogical();
+        // The third one still seems to be there, and is played again.
+        foreach (var card in new[] { hand[0], hand[2], hand[2] })
+            Team.AddOperation(card.handIndexLogical, 0, false, -1);
+        Step(1);
+        Assert.Equal([hand[1], hand[3]], In(Cards.hand).Intersect(hand));
     }
 
     [Fact]

@@ -76,7 +76,7 @@ public sealed class CharacterTests : UnitTest
         Assert.Equal(player.property.GetValueSN("HpMax"), player.property.GetValueSN("CurrentHp"));
     }
 
-    private static Property Of(Replay.UnitInfo unit) => DataManager.Current.GetUnitBaseAttribute(unit);
+    private static Property Of(Replay.UnitInfo unit) => DataManager.Current.BaseAttributesOf(unit);
 
     private void BeginWithSomebody()
     {

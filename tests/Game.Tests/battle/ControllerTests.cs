@@ -137,6 +137,27 @@ public sealed class ControllerTests : UnitTest
         Assert.Equal(0, unit.controller.shapeShiftHpPercentSN);
         Step(90);
         Assert.Equal(AIController.ShapeShiftState.end, unit.controller.shapeShiftState);
+        Assert.NotNull(unit.controller.Target);
+        unit.controller.SetOrder(Order.MoveTo, -10000, 0);
+        Step(45);
+        Assert.Equal(Order.Null, unit.controller.currentOrder);
+    }
+
+    [Theory]
+    [InlineData(Skill)]
+    [InlineData(Attack)]
+    public void A_unit_that_is_summoned_into_a_fight_leaves_out_no_part_of_its_entrance(int first)
+    {
+        var exchange = Buff("替换动作", "bForever=True", Rows("changeActionList", $"sourceActionID={Skill} targetActionID={Attack}"));
+        BeginWithMind($"<showupSkillList><_item><actionId>{Skill}</actionId></_item><_item><actionId>{Stunned}</actionId></_item></showupSkillList>");
+        var unit = PlaceWith(Mind, 5);
+        unit.controller!.ShowUp();
+        if (first != Skill)
+            unit.AddBuff(exchange);
+        Step(1);
+        Assert.Equal(first, unit.currentAction!.ca.id);
+        Step(45);
+        Assert.Equal(Stunned, unit.currentAction.ca.id);
     }
 
     [Fact]

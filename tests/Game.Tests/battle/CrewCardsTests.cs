@@ -14,7 +14,9 @@ public sealed class CrewCardsTests : BattleTest
     [InlineData("借来的灯芯", "energy")]
     [InlineData("借来的灯芯", "cards")]
     [InlineData("守住灯光", "shields")]
+    [InlineData("守住灯光", "shields", "守住灯光")]
     [InlineData("把灯拧亮", "shields")]
+    [InlineData("把灯拧亮", "shields", "把灯拧亮")]
     [InlineData("把灯拧亮", "squints")]
     [InlineData("全线畅通", "energy")]
     [InlineData("满满一铲", "wounds")]
@@ -33,6 +35,7 @@ public sealed class CrewCardsTests : BattleTest
     [InlineData("茶歇", "health")]
     [InlineData("小铃铛", "health")]
     [InlineData("床边礼仪", "shields")]
+    [InlineData("床边礼仪", "shields", "床边礼仪")]
     [InlineData("熄灯时间", "health")]
     [InlineData("封火", "wounds")]
     [InlineData("旧时刻表", "energy")]
@@ -62,6 +65,25 @@ public sealed class CrewCardsTests : BattleTest
     [Fact]
     public void What_is_passed_on_counts_twice() =>
         Assert.True(Fight("借来的灯芯", "energy", "传下去") > Fight("借来的灯芯", "energy", "") + 60);
+
+    [Fact]
+    public void A_choice_that_is_passed_on_comes_twice()
+    {
+        Server.Start(Record(RealLevel, 7, Fighters), null);
+        Replays.isReplay = false;
+        StepTo(BattleControlManager.State.Fight);
+        Play("传下去");
+        Step(2);
+        Play("看风");
+        for (var left = 2; left > 0; left--)
+        {
+            Assert.True(Battle.isOpenCardFoundPanel);
+            Battle.isOpenCardFoundPanel = false;
+            Battle.ChooseFoundCard(0);
+            Step(1);
+        }
+        Assert.False(Battle.isOpenCardFoundPanel);
+    }
 
     [Fact]
     public void Some_cards_change_while_they_are_held()

@@ -13,15 +13,17 @@ public sealed class EffectTests : SeenTest
     private const int Look = 11100908;
     private const int Blur = 11100909;
     private const int Halo = 11100910;
+    private const int Pool = 50000900;
 
     private static ShakeManager Shakes => Partner.Manager<ShakeManager>();
 
     [Theory]
-    [InlineData(0, 3)]
-    [InlineData(2, 5)]
-    public void A_delayed_effect_is_hidden_until_its_time(int delay, int steps)
+    [InlineData("Skel特效", 0, 3)]
+    [InlineData("Skel特效", 2, 5)]
+    [InlineData("SkelUI特效", 2, 5)]
+    public void A_delayed_effect_is_hidden_until_its_time(string kind, int delay, int steps)
     {
-        Prepare($"<item id='{Figure}' idCN='figure'><mod>Skel特效</mod><totalFrame>2</totalFrame></item>");
+        Prepare($"<item id='{Figure}' idCN='figure'><mod>{kind}</mod><totalFrame>2</totalFrame></item>");
         var effect = Make(Figure);
         effect.SetDelayFrame(delay);
         effect.Excute();
@@ -32,6 +34,16 @@ public sealed class EffectTests : SeenTest
         Assert.Same(effect, Make(Figure));
         effect.Excute();
         Assert.True(IsSeen("figure"));
+    }
+
+    [Fact]
+    public void An_effect_that_fails_to_start_ends()
+    {
+        Prepare($"<item id='{Figure}' idCN='figure'><mod>Skel隐形</mod></item>");
+        var effect = Make(Figure);
+        Assert.Throws<InvalidOperationException>(effect.Excute);
+        Step(1);
+        Assert.True(effect.isRecycled);
     }
 
     [Fact]
@@ -225,4 +237,31 @@ public sealed class EffectTests : SeenTest
     }
 
     private static bool IsSeen(string name) => World.Find(name) is { Active: true };
+
+    [Fact]
+    public void A_zone_leaves_its_effect_alone_once_another_one_uses_it()
+    {
+        WriteConfig("WeatherFactory", $"<item id='{Pool}' idCN='pool'><mod>基础环境</mod><effectId>{Figure}</effectId></item>");
+        Prepare($"<item id='{Figure}' idCN='figure'><mod>Skel特效</mod><totalFrame>2</totalFrame></item>");
+        var zone = (EnvironmentBase)Partner.Factory<WeatherFactory>().Produce(Pool)!;
+        zone.Excute();
+        zone.SetDuration(90);
+        Step(5);
+        var next = Make(Figure);
+        next.Excute();
+        zone.Recycle();
+        Assert.False(next.isRecycled);
+    }
+
+    [Fact]
+    public void A_weathers_colours_end_with_the_fight()
+    {
+        var camera = new SceneObject("Camera") { Tag = Camera.MainTag }.Add<Camera>();
+        WriteConfig("WeatherFactory", $"<item id='{Pool}' idCN='night'><mod>后处理</mod><postEffectName>InvertColor</postEffectName></item>");
+        Prepare("");
+        Partner.Manager<WeatherManager>().CreateWeather(Pool, 1, true);
+        Assert.True(camera.Owner.Get<InvertColor>()!.Enabled);
+        CBus.Instance.Clear();
+        Assert.False(camera.Owner.Get<InvertColor>()!.Enabled);
+    }
 }

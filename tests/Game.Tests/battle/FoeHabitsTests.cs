@@ -84,6 +84,24 @@ public sealed class FoeHabitsTests : BattleTest
     }
 
     [Fact]
+    public void A_hound_leaps_over_the_crew_and_comes_back()
+    {
+        Meet();
+        foreach (var foe in Foes.ToArray())
+            foe.Dead();
+        var hound = Call("荆犬", 3);
+        foreach (var unit in Crew.Append(hound))
+            foreach (var health in new[] { "HpMax", "CurrentHp" })
+                unit.property.SetAttributeBase(1_000_000_000, health, "Number");
+        var last = Crew.MinBy(static unit => unit.x_SN)!;
+        hound.controller!.SetAction(Partner.Factory<UnitActionFactory>().GetCA<UnitActionCA>("荆犬/扑")!.id, last, 0, 0, 0);
+        Step(40);
+        Assert.True(hound.x_SN < last.x_SN + 20_000);
+        Step(260);
+        Assert.True(hound.x_SN > Crew.Max(static unit => unit.x_SN));
+    }
+
+    [Fact]
     public void A_stagger_throws_a_hound_on_its_back()
     {
         Meet();

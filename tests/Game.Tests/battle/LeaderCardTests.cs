@@ -23,6 +23,11 @@ public sealed class LeaderCardTests : CardTest
         Pass(Rules.leaderCardBaseCDFrame);
         Play(1);
         Assert.True(Cards.isLeaderCardEnable);
+        // A card for one use doesn't come back.
+        leader.card.SetCardType("UseOnce");
+        Team.UseCard(99, null, 0, 0);
+        Battle.OrderFullLeaderProgress();
+        Assert.False(Cards.isLeaderCardEnable);
         Owner.isAlive = false;
         Assert.Equal(0, Cards.GetLeaderCardProgressPercent());
     }
@@ -47,11 +52,14 @@ public sealed class LeaderCardTests : CardTest
         BeginLeader("等待秒数", "<progressMax>3</progressMax>");
         var leader = Owner;
         Team.roleList.Reverse();
-        Cards.RemoveCardsByOwner(leader);
-        leader.isAlive = false;
-        Team.Revive(leader);
-        Battle.OrderFullLeaderProgress();
-        Assert.True(Cards.isLeaderCardEnable);
+        foreach (var revive in new Action[] { () => Team.Revive(leader), leader.Revive })
+        {
+            Cards.RemoveCardsByOwner(leader);
+            leader.isAlive = false;
+            revive();
+            Battle.OrderFullLeaderProgress();
+            Assert.True(Cards.isLeaderCardEnable);
+        }
     }
 
     [Fact]

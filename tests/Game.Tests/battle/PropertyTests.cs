@@ -17,7 +17,8 @@ public sealed class PropertyTests : UnitTest
     {
         var numbers = Numbers();
         numbers.SetAttributeBase(1000000, "Atk", "Number");
-        numbers.AddAttributeBase(5000, "Atk", "Percent");
+        // Patches call it by name, and may give a number as a double.
+        as3.FRef.CallPropertyTypeConvert(numbers, nameof(Property.AddAttributeBase), [5000.0, "Atk", "Percent"]);
         numbers.AddAttributeBase(2000, "Atk", "PercentDown");
         Assert.Equal(1200000, numbers.GetValueSN("Atk"));
         numbers.AddAttributeBase(10000, "Atk", "PercentDown");

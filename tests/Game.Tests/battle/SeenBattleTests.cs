@@ -26,4 +26,46 @@ public sealed class SeenBattleTests : StartedGameTest
         Assert.Superset(new HashSet<string> { "stand", "move", "attack", "hit", "dead" }, seen);
         AssertNothingFailed();
     }
+
+    [Fact]
+    public void The_trail_of_a_shot_that_hits_at_once_goes_out()
+    {
+        BeginFight();
+        for (var tenths = 0; Partner.ManagerOrNone<BattleControlManager>() is not { currentState: BattleControlManager.State.Fight } && tenths < 300; tenths++)
+            GameLoop.RunFor(0.1f);
+        var owner = Partner.Manager<UnitManager>().GetUnitList(1)[0];
+        // Its trail glows until it is stopped.
+        var shot = (BulletBase)Partner.Factory<BulletFactory>().Produce(11200101)!;
+        shot.SetOwner(owner);
+        shot.SetPositionSN(owner.x_SN, owner.y_SN, owner.z_SN);
+        shot.SetTarget(null, owner.x_SN, owner.y_SN, owner.z_SN, 0);
+        var trail = Partner.Factory<EffectFactory>().Products.OfType<TrailEffect>().First();
+        GameLoop.RunFor(2);
+        Assert.Equal((true, true), (shot.isRecycled, trail.isRecycled));
+    }
+
+    [Fact]
+    public void A_figure_is_hidden_until_the_last_effect_that_replaces_it_ends()
+    {
+        BeginFight();
+        GameLoop.RunFor(5);
+        var unit = Partner.Manager<UnitManager>().GetUnitList(1)[0];
+        var effects = new[] { "冰冻", "隐身" }.Select(name => (EffectBase)Partner.Factory<EffectFactory>().Produce(name)!).ToArray();
+        foreach (var effect in effects)
+        {
+            effect.SetOwner(unit);
+            effect.Excute();
+        }
+        var before = Figure();
+        unit.ChangeView(Partner.Manager<UnitManager>().GetUnitList(2)[0].ca.viewId.id);
+        GameLoop.RunFor(0.1f);
+        Assert.Equal((false, true), (before.IsHidden, Figure().IsHidden));
+        Assert.Equal([true, false], effects.Select(effect =>
+        {
+            effect.Recycle();
+            return Figure().IsHidden;
+        }));
+
+        SkeletonRenderer Figure() => ((UnitViewSkel)unit.view!).GetMeshRenderer()!;
+    }
 }

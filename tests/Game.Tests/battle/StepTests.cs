@@ -91,6 +91,20 @@ public sealed class StepTests : CardTest
     }
 
     [Fact]
+    public void A_fallen_unit_is_found_behind_one_that_has_disappeared()
+    {
+        BeginCards();
+        var foes = new[] { Place(5, Enum_Unit.Side.Team2), Place(6, Enum_Unit.Side.Team2), Place(7, Enum_Unit.Side.Team2) };
+        foes[0].Dead();
+        Step(15);
+        foes[1].Dead();
+        Step(1);
+        Assert.True(foes[0].isRecycled);
+        Assert.Same(foes[1], Units.GetDeadUnit(2, Fighter));
+        Assert.Same(foes[1], Units.GetDeadUnitbyTag(2, null));
+    }
+
+    [Fact]
     public void A_found_card_comes_at_once_and_is_noted()
     {
         BeginCards();

@@ -7,7 +7,7 @@ public sealed class UnitStateTests : UnitTest
     private const int FrogStand = 10100911;
 
     private void BeginWithOthers() => BeginFight(
-        $"<item id='{Frog}' idCN='frog'><mod>基础单位</mod><controllerId>10300900</controllerId><actionStandID>{FrogStand}</actionStandID></item>" +
+        $"<item id='{Frog}' idCN='frog'><mod>基础单位</mod><controllerId>10300900</controllerId><actionStandID>{FrogStand}</actionStandID><actionMoveID>{Walk}</actionMoveID></item>" +
         $"<item id='{Helper}' idCN='helper'><mod>召唤物</mod><controllerId>10300900</controllerId><actionStandID>{Stand}</actionStandID><actionDeadID>{Die}</actionDeadID>" +
         $"<ownerDeadAddBuffID>{Lasting}</ownerDeadAddBuffID><deadAddBuffToOwner>{Lasting}</deadAddBuffToOwner><fightEndBuffId>{Lasting}</fightEndBuffId></item>",
         Action(FrogStand, "Stand"), State(FrogStand, "Stand", 10));
@@ -65,6 +65,10 @@ public sealed class UnitStateTests : UnitTest
         }
         Step(3);
         Assert.True(unit.isRecycled);
+        // Only the next one could be revived.
+        var next = Place(9, Enum_Unit.Side.Team2);
+        Units.UnregUnit(next);
+        Assert.Same(next, Units.GetDeadUnit(2, Fighter));
     }
 
     [Fact]
@@ -97,6 +101,9 @@ public sealed class UnitStateTests : UnitTest
             unit.Polymorph(form);
         }
         Assert.Equal((FrogStand, Frog, true), (unit.currentAction!.ca.id, unit.polymorphUnitCA!.id, unit.isPolymorph));
+        unit.controller!.SetOrder(ControllerBase.Order.MoveTo, 10000, 0);
+        Step(30);
+        Assert.Equal(10000, unit.x_SN);
         End(forms[0]);
         Assert.True(unit.isPolymorph);
         End(forms[1]);

@@ -82,7 +82,7 @@ public abstract class UnitTest : BattleTest
             Action(Stand, "Stand") + Action(Walk, "Move") + Action(Attack, "NormalAttack", "<targetType>Enemy</targetType>") + Action(Die, "System")
             + Action(Skill, "NormalSkill") + Action(Stunned, "Hit") + moreActions);
         WriteConfig("UnitStateFactory",
-            State(Stand, "Stand", 30) + State(Walk, "Move", 30, "<speed_SN>500</speed_SN>") + State(Attack, "NormalAttack", 20, Blow(10))
+            State(Stand, "Stand", 30) + State(Walk, "Move", 30, "<speed_SN>500</speed_SN>") + State(Attack, "NormalAttack", 20, BlowAt(10))
             + State(Die, "System", 10) + State(Skill, "NormalSkill", 40) + State(Stunned, "Hit", 30) + moreStates);
     }
 
@@ -93,6 +93,6 @@ public abstract class UnitTest : BattleTest
     protected static string State(int actionId, string level, int frames, string more = "") =>
         $"<item id='{actionId + 100000}' idCN='{actionId}'><mod>基础状态</mod><actionLevel>{level}</actionLevel><totalFrame>{frames}</totalFrame>{more}</item>";
 
-    private static string Blow(int frame) =>
+    protected static string BlowAt(int frame) =>
         $"<frameEventList><_item><triggerFrame>{frame}</triggerFrame><frameEventId>10500900</frameEventId><x_SN>10000</x_SN><y_SN>10000</y_SN><wHalf_SN>10000</wHalf_SN><hHalf_SN>10000</hHalf_SN></_item></frameEventList>";
 }

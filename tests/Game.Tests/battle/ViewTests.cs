@@ -94,6 +94,25 @@ public sealed class ViewTests : SeenTest
     }
 
     [Fact]
+    public void An_outline_stays_until_the_last_buff_that_draws_it_is_gone()
+    {
+        var buffs = new[] { 2, 3 }.Select(width => Buff("霸体", $"bForever=True enableOutline=True lineColorA=1 outlineWidth={width}")).ToArray();
+        var unit = Show();
+        float Width() => ((UnitViewSkel)unit.view!).GetMeshRenderer()!.OutlineWidth * Renderer.PixelsPerUnit;
+        foreach (var id in buffs)
+            unit.AddBuff(id);
+        Assert.Equal(3, Width(), 0.01f);
+        unit.SetSkin(Look);
+        Assert.Equal(3, Width(), 0.01f);
+        foreach (var (id, width) in new[] { (buffs[1], 2), (buffs[0], 0) })
+        {
+            unit.Dispel(id, 1, false);
+            unit.UpdateBuff();
+            Assert.Equal(width, Width(), 0.01f);
+        }
+    }
+
+    [Fact]
     public void Names_of_buffs_rise_one_after_the_other_and_late_ones_are_dropped()
     {
         var unit = Show();

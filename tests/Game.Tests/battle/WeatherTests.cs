@@ -46,6 +46,22 @@ public sealed class WeatherTests : BattleTest
     }
 
     [Fact]
+    public void A_weather_that_answers_the_return_of_the_usual_one_ends_as_well()
+    {
+        _weather.SetDefaultWeather(Mist, 5);
+        Partner.Manager<EventManager>().AddListener(Enum_Event.WeatherChange, () =>
+        {
+            if (_weather.GetCurWeatherId() == Mist && _heard.Count == 2)
+                _weather.ChangeWeather(Gale, 1, 5);
+        });
+        _weather.ChangeWeather(Gale, 1, 2);
+        Step(3);
+        Assert.Equal((Gale, false), (_weather.GetCurWeatherId(), _weather.defaultWeatherRunning));
+        Step(6);
+        Assert.Equal((Mist, true), (_weather.GetCurWeatherId(), _weather.defaultWeatherRunning));
+    }
+
+    [Fact]
     public void The_next_battle_has_none_of_the_last_ones_weather()
     {
         _weather.CreateWeather(Drizzle, 5, true);
@@ -84,6 +100,16 @@ public sealed class WeatherTests : BattleTest
         StepTo(BattleControlManager.State.Fight);
         Assert.Empty(_weather.envList);
         Assert.Equal(["0 True", "0 True", "0 False", "0 False"], _heard);
+    }
+
+    [Fact]
+    public void A_zone_that_answers_the_end_of_another_one_stays()
+    {
+        Spill(90);
+        EnvironmentBase? answer = null;
+        Partner.Manager<EventManager>().AddListener<int, bool>(Enum_Event.OnEnvTrigger, (_, isThere) => answer ??= isThere ? null : Spill(90));
+        _weather.RemoveAllEnv();
+        Assert.Equal([answer!], _weather.envList);
     }
 
     [Fact]

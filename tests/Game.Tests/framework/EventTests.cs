@@ -45,6 +45,19 @@ public class EventTests : GameTest
     }
 
     [Fact]
+    public void A_recycled_product_listens_to_nothing()
+    {
+        var (gone, kept) = (new Ear(_events, _heard, "gone"), new Ear(_events, _heard, "kept"));
+        gone.RecyclePrivate();
+        _events.Broadcast(Enum_Event.OnPerSecond);
+        _events.Broadcast(Enum_Event.Record_CostUse, 1);
+        kept.RecyclePrivate();
+        kept.RecyclePrivate();
+        Assert.Equal(["kept", "kept 1"], _heard);
+        Assert.Empty(_events.MyEvent);
+    }
+
+    [Fact]
     public void A_patch_may_keep_a_broadcast_back()
     {
         RUZUManager.InitInstance();
@@ -55,5 +68,22 @@ public class EventTests : GameTest
         RUZUManager.Instance.RemovePatch("EventManager");
         _events.Broadcast(Enum_Event.Record_CostUse, 2);
         Assert.Equal(["2"], _heard);
+    }
+
+    private sealed class Ear : Product
+    {
+        private readonly List<string> _heard;
+        private readonly string _name;
+
+        public Ear(EventManager events, List<string> heard, string name) : base(new CABase())
+        {
+            (_heard, _name) = (heard, name);
+            events.AddListener(Enum_Event.OnPerSecond, Hear);
+            events.AddListener<int>(Enum_Event.Record_CostUse, Hear);
+        }
+
+        private void Hear() => _heard.Add(_name);
+
+        private void Hear(int cost) => _heard.Add($"{_name} {cost}");
     }
 }

@@ -94,10 +94,36 @@ public class BehaviorTreeTests : GameTest, IBuiltInResources
     [Fact]
     public void A_behaviour_that_never_rests_leaves_time_for_others()
     {
-        Play(Repeat(-1, new SuccessCA()));
+        Play(Repeat(-1, Say("a"), Say("b")));
         _tree.CallUpdate();
         _tree.CallUpdate();
         Assert.True(_tree.IsPlaying);
+        Assert.DoesNotContain("bb", string.Concat(Said));
+    }
+
+    [Fact]
+    public void A_repeated_condition_is_watched_once()
+    {
+        // Each check of a condition with an unknown interrupt leaves a line in the log.
+        const enInterrupt Unknown = (enInterrupt)9;
+        Play(Repeat(-1, new CompareIntCA { interrupt = Unknown }, new CompareBoolCA { interrupt = Unknown }));
+        _tree.CallUpdate();
+        Assert.DoesNotContain(Logged, line => line.Contains("未知的中断类型"));
+        _tree.CallUpdate();
+        Assert.Equal(2, Logged.Count(line => line.Contains("未知的中断类型")));
+    }
+
+    [Fact]
+    public void An_object_is_found_again_in_the_next_scene()
+    {
+        var lamp = new SceneObject("Lamp");
+        Play(new IsActiveSelfCA { go = new() { path = "Lamp" } });
+        _tree.CallUpdate();
+        Assert.Equal(enNodeState.success, _tree.Root!.State);
+        lamp.DestroyNow();
+        _ = new SceneObject("Lamp");
+        _tree.CallUpdate();
+        Assert.Equal(enNodeState.success, _tree.Root.State);
     }
 
     [Fact]

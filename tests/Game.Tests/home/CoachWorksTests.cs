@@ -44,7 +44,34 @@ public class CoachWorksTests : StartedGameTest
         Click("Group_Paint3_Btn_Try");
         Assert.Equal(oil - 450, Oil());
         Assert.Equal(70500026L, Convert.ToInt64(Lua("return Works.Train()[5]")));
+        Lua("Home.Enter()");
+        GameLoop.RunFor(8);
+        Assert.False(Train.isOtherUse);
         AssertNothingFailed();
+    }
+
+    [Fact]
+    public void Works_that_are_closed_before_they_are_there_leave_the_train_alone()
+    {
+        Lua("PlayerData.Enter('') Travel('Main', 'Saltlamp', 'Saltlamp')");
+        GameLoop.RunFor(8);
+        Train.trainTran = new("Row");
+        Train.LoadTrains([70500001, 70500002], 0);
+        Train.MoveTrain(0.5f, 0.1f, 9, 0, null, null);
+        GameLoop.RunFor(0.5f);
+        Train.LoadTrains([70500001, 70500002], 0);
+        Assert.Equal(Vector3.Zero, Train.trainTran.LocalPosition);
+
+        var (works, stage) = (Partner.Manager<HomeCoachFactoryManager>(), Partner.Manager<MainManager>());
+        works.Create("CoachWorks", null);
+        works.Recycle();
+        GameLoop.RunFor(2);
+        Assert.Equal(("CoachWorks", false), (stage.curSceneName, Train.isOtherUse));
+        // The coaches went with the scene; nothing may wait for them.
+        Train.SetTrainParent(null);
+        stage.SetTrainMode(false, "Saltlamp", 0, null);
+        GameLoop.RunFor(2);
+        Assert.Equal("Saltlamp", stage.curSceneName);
     }
 
     [Fact]

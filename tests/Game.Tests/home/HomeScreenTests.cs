@@ -81,21 +81,26 @@ public class HomeScreenTests : StartedGameTest
     {
         var chair = Piece("扶手椅");
         var turned = Convert.ToInt32(Lua("return FindRecord('HomeFurnitureSkinFactory', '扶手椅（反）')"));
-        var holes = ((HomeFurnitureSkinCA)CBus.Instance.GetCA(turned)!).furnitureHoleList;
+        var (holes, bases) = (((HomeFurnitureSkinCA)CBus.Instance.GetCA(turned)!).furnitureHoleList, ((HomeFurnitureSkinCA)CBus.Instance.GetCA(turned)!).baseResList);
         holes.Add(new() { xLength = 1, yLength = 1 });
+        bases.Add(new() { resPath = "Home/Furniture/AquariumBase" });
         var corner = Galley.floorMap.GetTileVO(chair.PosX, chair.PosY)!;
         foreach (var look in new[] { turned, 0, turned, 0 })
         {
             Rooms.ChangeFurnitureSkin(0, chair.ufid, look);
-            Assert.Equal(look == 0, corner.homeFurniture.Contains(chair));
+            Assert.Equal((look == 0, look == 0), (corner.homeFurniture.Contains(chair), chair.view!.LocalPosition.y == 0));
         }
         holes.Clear();
+        bases.Clear();
     }
 
     [Fact]
     public void Whoever_goes_back_is_asked_what_to_do_with_a_changed_room()
     {
         Click("Look_Btn_Arrange");
+        // A piece that was only touched is no change.
+        Press(Piece("扶手椅"));
+        Hand.Release();
         Click("Bar_Group_Header_Btn_Back");
         Assert.Equal(HomeMode.TrainInnerMode, Rooms.homeMode);
 
@@ -202,6 +207,19 @@ public class HomeScreenTests : StartedGameTest
         Click("Arrange_Group_Piece_Btn_Store");
         Assert.Null(Rooms.moveFurniture);
         Hand.Release();
+
+        // A key takes a piece from the shelf, but doesn't hold it.
+        Click("Arrange_Btn_Shelf");
+        Click("Arrange_Group_Shelf_ScrollGrid_Store_Item_Btn_Take", "nil, 1");
+        Assert.Null(Rooms.moveFurniture);
+
+        // It also takes the hand off a piece that was on the way somewhere, which stays there and can be pressed again.
+        var table = Piece("圆桌");
+        Press(table);
+        Hand.MoveTo(Input.Pointer.x + 60, Input.Pointer.y);
+        Assert.DoesNotContain(table.BoxColliders, static box => box.Enabled);
+        Click("Arrange_Group_Shelf_ScrollGrid_Store_Item_Btn_Take", "nil, 1");
+        Assert.All(table.BoxColliders, static box => Assert.True(box.Enabled));
         AssertNothingFailed();
     }
 
@@ -284,6 +302,38 @@ public class HomeScreenTests : StartedGameTest
     }
 
     [Fact]
+    public void What_is_in_the_way_is_marked_only_while_the_room_is_arranged()
+    {
+        Click("Look_Btn_Arrange");
+        Galley.SetFurniture(Piece("圆桌").PosX, Piece("圆桌").PosY, Piece("扶手椅"), true);
+        Assert.True(Rooms.RefreshTiles(0, false));
+        Rooms.FreeMode();
+        Galley.floorMap.ForechTiles(static (_, mark) => Assert.False(mark.Active));
+    }
+
+    [Fact]
+    public void A_focus_that_was_broken_off_hides_nothing_from_the_next_one()
+    {
+        foreach (var name in new[] { "圆桌", "扶手椅" })
+        {
+            Rooms.CamFocusToFurniture(Piece(name).ufid, default, 0.1f, true, true, null);
+            Assert.True(Piece(name).container!.Active);
+            Rooms.CloseCamAni();
+        }
+    }
+
+    [Fact]
+    public void A_room_that_is_shown_alone_is_on_its_layer()
+    {
+        const int Alone = 21;
+        Lua("Manager('HomeCharacterManager'):RecycleAll()");
+        Rooms.LoadRoom(Galley.ca.id, Layout(), Alone);
+        Rooms.OpenHome(0);
+        GameLoop.RunFor(0.1f);
+        Assert.Equal([Alone], Galley.floorFurniture.SelectMany(static piece => piece.viewPart.viewList).Select(static shown => shown.Layer).Distinct());
+    }
+
+    [Fact]
     public void What_has_just_gone_cannot_be_pressed()
     {
         Click("Look_Btn_Arrange");
@@ -304,13 +354,15 @@ public class HomeScreenTests : StartedGameTest
     [Fact]
     public void A_pile_stands_as_before_at_the_next_visit_and_a_carpet_is_none_of_it()
     {
-        const int Crate = 81300055, Rug = 81300027;
+        const int Crate = 81300055, Marigolds = 81300056, Rug = 81300027;
         Lua($$"""
             Home.Data().rooms[1].layout = Home.Layout {
               { id = {{Rug}}, ufid = "900", skin = 0, x = 10, y = 2, z = 0 }, { id = {{Crate}}, ufid = "901", skin = 0, x = 10, y = 2, z = 0 },
               { id = {{Crate}}, ufid = "902", skin = 0, x = 10, y = 2, z = 1 },
               { id = {{Crate}}, ufid = "903", skin = 0, x = 20, y = 2, z = 0 }, { id = {{Crate}}, ufid = "904", skin = 0, x = 20, y = 2, z = 1 },
-              { id = {{Crate}}, ufid = "905", skin = 0, x = 30, y = 2, z = 0 },
+              { id = {{Crate}}, ufid = "905", skin = 0, x = 30, y = 2, z = 1 },
+              { id = {{Rug}}, ufid = "906", skin = 0, x = 20, y = 2, z = 0 },
+              { id = {{Crate}}, ufid = "907", skin = 0, x = 0, y = 0, z = 0 }, { id = {{Crate}}, ufid = "908", skin = 0, x = 0, y = 0, z = 1 },
             }
             Home.Leave()
             """);
@@ -321,8 +373,26 @@ public class HomeScreenTests : StartedGameTest
         Assert.Empty(rug.furGroup);
         Assert.Equal([upper], lower.furGroup);
         Assert.Equal(lower.GetSelfHeight(false), upper.view!.LocalPosition.y, 0.01f);
+        // Some looks keep a distance to what stands on them, also after their models were loaded anew.
+        lower.skinCA!.pileUpOffsetZ = 0.5;
+        lower.viewPart.UnloadRes();
+        GameLoop.RunFor(0.1f);
+        Assert.Equal(lower.GetSelfHeight(false) + 0.5f, upper.view.LocalPosition.y, 0.01f);
+        lower.skinCA.pileUpOffsetZ = 0;
+        Assert.Equal(0, Rooms.GetFurnitureByUfid("903")!.view!.LocalPosition.y);
+        Assert.Equal("908", Assert.Single(Rooms.GetFurnitureByUfid("907")!.furGroup).ufid);
+        // The crate below it is missing.
+        Assert.Equal(0, Rooms.GetFurnitureByUfid("905")!.PosZ);
+        // What stands on a crate goes up when something higher takes the crate's place.
+        Rooms.UpGradeFurniture(0, "903", Marigolds);
+        GameLoop.RunFor(0.1f);
+        Assert.Equal(Rooms.GetFurnitureByUfid("903")!.GetSelfHeight(false), Rooms.GetFurnitureByUfid("904")!.view!.LocalPosition.y, 0.01f);
         // Three crates make the highest pile.
         Assert.Equal((true, false), (Rooms.GetFurnitureByUfid("905")!.CanPileUp(lower), Rooms.GetFurnitureByUfid("903")!.CanPileUp(lower)));
+        // A pile stays together at the end of the coach, although a piece is wider than the others.
+        Rooms.GetFurnitureByUfid("905")!.SetPileUpLayer(rug, false);
+        Galley.SetFurniture(99, 2, Rooms.GetFurnitureByUfid("905")!, true);
+        Assert.Equal((29, 29), (rug.PosX, Rooms.GetFurnitureByUfid("905")!.PosX));
         // Who takes the lower one away takes both.
         Rooms.selectFurniture = lower;
         Rooms.RemoveSelectFurniture(0);
@@ -339,6 +409,19 @@ public class HomeScreenTests : StartedGameTest
         Click("Look_Btn_Arrange");
         Assert.Equal((HomeMode.DesignMode, 2), (Rooms.homeMode, Rooms.lockRoomIndex));
         AssertNothingFailed();
+    }
+
+    [Theory]
+    [InlineData(1920, 1080, 1920)]
+    [InlineData(960, 1080, 1640)]
+    public void A_picture_shows_the_whole_room_in_every_window(int width, int height, int drawn)
+    {
+        Rooms.CameraViewCoach(default);
+        Screen.WindowIs(width, height);
+        var widths = new List<int>();
+        Camera.AfterDraw += camera => widths.Add(camera.Target!.Width);
+        Rooms.GetThumbnailByRoomIdx(0, 1640, 540, 0, 0, 438, 144);
+        Assert.Equal([drawn], widths);
     }
 
     [Fact]
@@ -400,6 +483,7 @@ public class HomeScreenTests : StartedGameTest
         var oil = Oil();
         Click("Closer_Group_Paper_Group_Fish_Btn_Fish1");
         var fish = Assert.IsType<HomeFish>(Assert.Single(tank.viewPart.lstCreatures))._view!.GetBelow<Renderer>()!.Owner;
+        // It is seen from the side, but for the moments in which it turns.
         var turned = 0;
         for (var frame = 0; frame < 600; frame++)
         {
@@ -422,7 +506,17 @@ public class HomeScreenTests : StartedGameTest
         // An aquarium keeps its fish when the room is furnished again.
         Click("Look_Btn_Arrange");
         Click("Arrange_Group_Shelf_Btn_Undo");
-        Assert.Equal(6, Piece("鱼缸").viewPart.lstCreatures.Count);
+        var creatures = Piece("鱼缸").viewPart.lstCreatures;
+        Assert.Equal(6, creatures.Count);
+
+        // Fish that were startled when the camera left are calm when they are used again.
+        creatures.ForEach(static one => ((HomeFish)one).FastMove());
+        for (var time = 0; time < 2; time++)
+        {
+            Piece("鱼缸").viewPart.UnloadRes();
+            GameLoop.RunFor(0.1f);
+        }
+        Assert.All(creatures, static one => Assert.Equal((float)((HomeFish)one).ca.speed, ((HomeFish)one).speed));
         AssertNothingFailed();
     }
 
@@ -443,7 +537,12 @@ public class HomeScreenTests : StartedGameTest
         foreach (var (what, act) in new (string, Action)[]
         {
             ("closer look", () => { LookCloser("圆桌"); Click("Closer_Group_Paper_Btn_Back"); }),
-            ("picnic", () => { LookCloser("双人野餐篮"); GameLoop.RunFor(15); }),
+            ("picnic, with an eater held", () =>
+            {
+                LookCloser("双人野餐篮");
+                World.FindAll<TouchHandler>().First(static touch => touch.data is HomeCharacter { view.Active: true }).longPressAcion?.Invoke();
+                GameLoop.RunFor(15);
+            }),
             ("chair put away and back", () =>
             {
                 Click("Look_Btn_Arrange");
@@ -451,6 +550,14 @@ public class HomeScreenTests : StartedGameTest
                 Hand.Release();
                 Click("Arrange_Group_Piece_Btn_Store");
                 Click("Arrange_Group_Shelf_Btn_Undo");
+            }),
+            ("all put back with a chair in hand", () =>
+            {
+                Click("Look_Btn_Arrange");
+                Press(Piece("扶手椅"));
+                Hand.MoveTo(Input.Pointer.x + 60, Input.Pointer.y);
+                Click("Arrange_Group_Shelf_Btn_Undo");
+                Hand.Release();
             }),
             ("goods tried out", () =>
             {
@@ -460,6 +567,18 @@ public class HomeScreenTests : StartedGameTest
                 Click("Arrange_Group_Sale_Btn_Done");
             }),
             ("another coach", () => { Click("Bar_Group_Train_Btn_Coach3"); Click("Bar_Group_Train_Btn_Coach1"); }),
+            ("coaches in a hurry", () =>
+            {
+                Start("Bar_Group_Train_Btn_Coach3");
+                GameLoop.RunFor(0.1f);
+                Click("Bar_Group_Train_Btn_Coach1");
+            }),
+            ("a change of mind", () =>
+            {
+                Start("Look_Btn_Arrange");
+                GameLoop.RunFor(0.1f);
+                Click("Bar_Group_Header_Btn_Back");
+            }),
         })
             for (var time = 1; time <= 2; time++)
             {
@@ -507,6 +626,7 @@ public class HomeScreenTests : StartedGameTest
     [Fact]
     public void A_layout_is_read_back_as_it_was_written()
     {
+        Rooms.ChangeFurnitureSkin(0, Piece("扶手椅").ufid, Convert.ToInt32(Lua("return FindRecord('HomeFurnitureSkinFactory', '扶手椅（反）')")));
         var text = Rooms.GetRoomJson(0);
         Rooms.LoadJson(0, text);
         Assert.Equal(text, Rooms.GetRoomJson(0));

@@ -9,7 +9,7 @@ namespace Game.Tests.home;
 public class PeopleTests : StartedGameTest
 {
     private const int Tam = 70000003, Joan = 70000004, Bruno = 70000001, Wren = 70000063;
-    private const int ForTwo = 12600601, Counter = 12600602;
+    private const int ForTwo = 12600601, Counter = 12600602, Seat = 12600606;
 
     public PeopleTests()
     {
@@ -50,16 +50,82 @@ public class PeopleTests : StartedGameTest
     }
 
     [Fact]
+    public void Whoever_gets_up_with_a_last_movement_remembers_the_seat_each_time()
+    {
+        var (tam, chair) = (People.GetCharacterById(Tam)!, Rooms.GetRoom(0).floorFurniture.Find(static piece => piece.ca.idCN == "扶手椅")!);
+        for (var time = 0; time < 2; time++)
+        {
+            tam.workPart!.SetLastWork(null);
+            People.InitContinuousOp(tam, chair.ufid, 0, 100);
+            var (place, isUp) = (tam.PlaceAt(chair)!, false);
+            place.actionAfterName1 = "dorm_wave";
+            tam.stateMachine!.GotoState(enCharacterStates.idle, chair, true, () => isUp = true);
+            place.actionAfterName1 = "";
+            tam.workPart.ResetOpData();
+            Assert.False(isUp);
+            GameLoop.RunFor(5);
+            Assert.Equal((true, chair), (isUp, tam.workPart.lastWork));
+        }
+    }
+
+    [Fact]
     public void Words_stay_over_a_head_for_their_time()
     {
         var talk = People.GetCharacterById(Tam)!.talkPart!;
+        // He was talking to himself.
+        talk.DoAutomaticTalk([new() { words = "…", chatTime = 0.5 }, new() { words = "…", chatTime = 9 }], null);
         talk.DoChat("只炸了一小下。", "", 2, 1, null);
         GameLoop.RunFor(1);
-        Assert.Equal((true, "只炸了一小下。"), (talk.talkBubble!.Owner.Active, talk.talkBubble.txt!.Text));
+        Assert.Equal((true, "只炸了一小下。"), (talk.talkBubble!.txt!.Owner.Active, talk.talkBubble.txt.Text));
         GameLoop.RunFor(1.5f);
         Assert.Equal((false, false), (talk.talkBubble.Owner.Active, talk.isOver()));
         GameLoop.RunFor(1);
         Assert.True(talk.isOver());
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void A_monologue_that_was_cut_off_moves_nobody()
+    {
+        var (tam, joan) = (People.GetCharacterById(Tam)!, People.GetCharacterById(Joan)!);
+        foreach (var lines in tam.ca.speakDefaultList.Select(static entry => entry.id.GetCA<HomeChatBubbleCA>()!.chatList))
+            lines.AddRange([lines[0], lines[0]]);
+        joan.ca.speakDefaultList.Clear();
+        Play(joan, new WaitCA());
+        Play(tam, new DoAutomaticTalkCA());
+        GameLoop.RunFor(0.5f);
+        tam.aiPart!.Stop();
+        tam.stateMachine!.GotoState(enCharacterStates.idle, null, true);
+        joan.talkPart!.DoChat("…", "", 20, 0, null);
+        Play(joan, new DoAutomaticTalkCA());
+        for (var second = 0; second < 12; second++)
+        {
+            GameLoop.RunFor(1);
+            Assert.False(joan.IsIn(enCharacterStates.emoj) || tam.IsIn(enCharacterStates.emoj));
+        }
+    }
+
+    [Fact]
+    public void What_somebody_picks_up_can_be_put_down_again()
+    {
+        var (tam, chair) = (People.GetCharacterById(Tam)!, Rooms.GetRoom(0).floorFurniture.Find(static piece => piece.ca.idCN == "扶手椅")!);
+        chair.ca.pickAble = true;
+        ValueFurniture found = new(enValueRegion.tree) { name = "found" };
+        Play(tam, new SequenceCA
+        {
+            children =
+            [
+                new FindFurnitureByTagCA { tag = new(Seat, enValueRegion.constant), furniture = found, tile = Tile("seat") },
+                new PickUpCA { target = found },
+                new WaitCA { waitTime = new(1, enValueRegion.constant) },
+                new FindFurnitureSetTileCA { furniture = found, tile = Tile("place") },
+                new SetFurnitureCA { fur = found, targetTile = Tile("place") },
+                new WaitCA { waitTime = new(100, enValueRegion.constant) },
+            ],
+        }, new ValueFurniture(enValueRegion.constant) { name = "found" }, Place("seat"), Place("place"));
+        GameLoop.RunFor(2);
+        var place = tam.aiPart!.BehaviorTree!.GetValue<TileVO>("place")!.ShareVal!;
+        Assert.Equal((place.x, place.y, Quaternion.Identity), (chair.PosX, chair.PosY, chair.container!.LocalRotation));
         AssertNothingFailed();
     }
 
@@ -122,6 +188,12 @@ public class PeopleTests : StartedGameTest
         GameLoop.RunFor(8);
         Assert.Equal((7, 0), (Math.Abs(tam.curTile!.x - joan.curTile!.x), tam.curTile.y - joan.curTile.y));
         Assert.True(tam.talkPart!.talkBubble!.talkBtn!.Active);
+        // He is called away, and comes back.
+        tam.aiPart!.Pause();
+        Assert.False(tam.talkPart.talkBubble.talkBtn.Active);
+        tam.aiPart.RePlay(true);
+        GameLoop.RunFor(3);
+        Assert.True(tam.talkPart.talkBubble.talkBtn.Active);
 
         tam.IsChatClick = true;
         GameLoop.RunFor(1);
@@ -138,27 +210,33 @@ public class PeopleTests : StartedGameTest
     public void A_table_for_two_brings_two_together_until_they_have_had_enough()
     {
         var (tam, joan) = (People.GetCharacterById(Tam)!, People.GetCharacterById(Joan)!);
-        ValueFurniture table = new(enValueRegion.tree) { name = "table" };
-        ValueGroup group = new(enValueRegion.tree) { name = "group" };
-        Play(tam, new SequenceCA
-        {
-            children =
-            [
-                new FindFurnitureByTagCA { tag = new(ForTwo, enValueRegion.constant), furniture = table, tile = Tile("place") },
-                new MakeGroupCA { target = table },
-                new CheckGroupCA { furniture = table, group = group },
-                new GroupMoveCA { group = group, fur = table },
-                new GroupDoWorkCA { group = group, fur = table },
-                new WaitCA { waitTime = new(100, enValueRegion.constant) },
-            ],
-        }, new ValueFurniture(enValueRegion.constant) { name = "table" }, new ValueGroup(enValueRegion.constant) { name = "group" }, Place("place"));
+        ShareTable(tam);
         GameLoop.RunFor(14);
-        var places = Rooms.GetRoom(0).floorFurniture.Find(static piece => piece.ca.idCN == "圆桌")!.GetOpTileVoAry();
-        Assert.Equal(places, [tam.curTile!, joan.curTile!]);
+        Assert.Equal(TableForTwo.GetOpTileVoAry(), [tam.curTile!, joan.curTile!]);
         Assert.True(tam.IsIn(enCharacterStates.work) && joan.IsIn(enCharacterStates.work));
         Assert.NotEqual(tam.flipPart!.faceToRight, joan.flipPart!.faceToRight);
         GameLoop.RunFor(18);
         Assert.False(tam.groupPart!.CheckExist() || joan.groupPart!.CheckExist() || joan.IsIn(enCharacterStates.work));
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void Two_meet_at_a_table_although_one_is_carried_off_and_neither_waits_for_one_who_is_sent_away()
+    {
+        var (tam, joan) = (People.GetCharacterById(Tam)!, People.GetCharacterById(Joan)!);
+        ShareTable(tam);
+        GameLoop.RunFor(6);
+        Point(joan.view!.Position + new Vector3(0, 4, 0));
+        Hand.Press();
+        GameLoop.RunFor(1);
+        Point(joan.view.Position + new Vector3(6, 4, 0));
+        Hand.Release();
+        GameLoop.RunFor(0.5f);
+        Assert.True(joan.facePart!.curTime > 0, "She doesn't look surprised.");
+        GameLoop.RunFor(20);
+        Assert.True(tam.IsIn(enCharacterStates.work) && joan.IsIn(enCharacterStates.work));
+        People.StartOp(tam, Rooms.GetRoom(0).floorFurniture.Find(static piece => piece.ca.idCN == "暖炉")!.ufid, 0, -1);
+        Assert.False(joan.groupPart!.CheckExist());
         AssertNothingFailed();
     }
 
@@ -191,6 +269,20 @@ public class PeopleTests : StartedGameTest
         }
         Assert.Equal(guests.ToHashSet(), served.ToHashSet());
         Assert.Equal(2, served.Count);
+
+        Play(guests[0], new SequenceCA
+        {
+            children =
+            [
+                new FindFurnitureByTagCA { tag = new(Counter, enValueRegion.constant), furniture = found, tile = Tile("place") },
+                new FindQueueTileCA { furniture = found, behaviourType = enBehaviourType.takePhoto },
+                new CheckQueueCA { furniture = found, behaviourType = enBehaviourType.takePhoto, time = new(100, enValueRegion.constant) },
+            ],
+        }, new ValueFurniture(enValueRegion.constant) { name = "counter" }, Place("place"));
+        GameLoop.RunFor(6);
+        Assert.False(guests[0].animePart!.model!.ActiveSelf);
+        guests[0].aiPart!.Stop();
+        Assert.True(guests[0].animePart!.model!.ActiveSelf);
         AssertNothingFailed();
     }
 
@@ -212,13 +304,65 @@ public class PeopleTests : StartedGameTest
         GameLoop.RunFor(15);
         Assert.Equal("crew:day", tam.aiPart.curTree);
 
-        // The room is rearranged just as the character returns to his usual activities.
+        // The room is rearranged just as the character returns to his usual activities, from where the player had sent him.
+        tam.inClickNav = true;
         Rooms.DesignMode();
         tam.aiPart.nextTree = "crew:day";
         GameLoop.RunFor(1);
         Rooms.FreeMode();
         GameLoop.RunFor(1);
+        Assert.False(tam.inClickNav);
         AssertNothingFailed();
+    }
+
+    [Fact]
+    public void A_worker_who_is_carried_off_walks_back_and_is_free_after_his_work()
+    {
+        var (tam, stove) = (People.GetCharacterById(Tam)!, Rooms.GetRoom(0).floorFurniture.Find(static piece => piece.ca.idCN == "暖炉")!);
+        tam.SetTile(tam.GetTile(40, 4)!);
+        tam.movePart!.MovePos(tam.GetTile(20, 4)!);
+        GameLoop.RunFor(0.1f);
+        Assert.True(tam.movePart.IsMoving);
+        People.InitContinuousOp(tam, stove.ufid, 0, -1);
+        Assert.False(tam.movePart.IsMoving);
+        var place = tam.curTile;
+        Point(tam.view!.Position + new Vector3(0, 4, 0));
+        Hand.Press();
+        GameLoop.RunFor(1);
+        // Somebody goes on talking to him.
+        tam.stateMachine!.GotoState(enCharacterStates.emoj, ("dorm_interact", 2f));
+        Assert.True(tam.IsIn(enCharacterStates.pick));
+        Point(tam.view.Position + new Vector3(9, 4, 0));
+        Assert.NotSame(place, tam.curTile);
+        Hand.Release();
+        GameLoop.RunFor(8);
+        Assert.Same(place, tam.curTile);
+        Assert.True(tam.IsIn(enCharacterStates.work));
+        People.StopOp(tam);
+        GameLoop.RunFor(1);
+        Assert.True(tam.aiPart!.IsPlaying);
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void Whoever_is_called_away_from_a_meal_leaves_it()
+    {
+        var tam = People.GetCharacterById(Tam)!;
+        ValueFurniture table = new(enValueRegion.tree) { name = "table" };
+        tam.pickPart!.SetOrderFood("Home/Food/Soup", true);
+        Play(tam, new SequenceCA
+        {
+            children =
+            [
+                new FindFurnitureByTagCA { tag = new(ForTwo, enValueRegion.constant), furniture = table, tile = Tile("place") },
+                new SetTargetFurnitureCA { furniture = table, tile = Tile("place") },
+                new DoEatCA { fur = table, time = new(60, enValueRegion.constant) },
+            ],
+        }, new ValueFurniture(enValueRegion.constant) { name = "table" }, Place("place"));
+        GameLoop.RunFor(14);
+        Assert.Equal((true, true), (tam.IsIn(enCharacterStates.work), Alive(tam.pickPart.foodObj)));
+        tam.aiPart!.Pause();
+        Assert.False(Alive(tam.pickPart.foodObj));
     }
 
     [Fact]
@@ -308,21 +452,35 @@ public class PeopleTests : StartedGameTest
         Assert.True(WearsScarf());
         Lua("Wardrobe.Wear(1, false)");
         Assert.False(WearsScarf());
+
+        // Whoever changes in the middle of a gesture still ends it.
+        var wren = People.GetCharacterById(Wren)!;
+        wren.stateMachine!.GotoState(enCharacterStates.emoj, ("dorm_wave", -1f), true);
+        People.RefreshRoleInCoachSkin(Wren, wren.animePart!.resPath);
+        GameLoop.RunFor(5);
+        Assert.False(wren.IsIn(enCharacterStates.emoj));
         AssertNothingFailed();
     }
 
     [Fact]
     public void On_the_platform_two_talk_and_others_pass()
     {
+        Assert.NotNull(People.SetChangeSkinCharacter(Tam));
         Lua("Home.Leave()");
         GameLoop.RunFor(8);
+        // The last one went with its scene, and may be somebody else by now.
+        Assert.Null(People.changeSkinCharacter);
+        Assert.NotNull(People.SetChangeSkinCharacter(Tam));
+        People.RecycleChangeSkinCharacter();
         var platform = Partner.Manager<MainSceneCharacterManager>();
         Assert.Equal([false, true], platform.npcs.Select(static one => one.flipPart!.faceToRight));
         Assert.NotEmpty(platform.passengers);
+        platform.InitNpcPos();
         var first = platform.passengers[0];
         var start = first.view!.LocalPosition.x;
         GameLoop.RunFor(2);
         Assert.InRange(first.view.LocalPosition.x, start - 30, start - 8);
+        Assert.All(platform.npcs, static one => Assert.True(Alive(one.view)));
         GameLoop.RunFor(40);
         Assert.True(first.isRecycled);
         // People who have left are removed when new ones are created, which otherwise happens at random times.
@@ -365,6 +523,19 @@ public class PeopleTests : StartedGameTest
         AssertNothingFailed();
     }
 
+    [Theory]
+    [InlineData("last", "crew:day")]
+    [InlineData("", "")]
+    public void Whoever_changes_what_another_does_goes_on_after_it(string wish, string activity)
+    {
+        var (tam, joan) = (People.GetCharacterById(Tam)!, People.GetCharacterById(Joan)!);
+        Play(joan, new WaitCA { waitTime = new(100, enValueRegion.constant) });
+        tam.targetCharacter = joan;
+        Play(tam, new SequenceCA { children = [new ChangeTreeCA { target = new(enValueCharacter.target), aiTree = wish }, new WaitCA { waitTime = new(100, enValueRegion.constant) }] });
+        GameLoop.RunFor(1);
+        Assert.Equal((enNodeState.success, activity), (tam.aiPart!.BehaviorTree!.GetNode(1).State, joan.aiPart!.BehaviorTree!.BehaviorName));
+    }
+
     [Fact]
     public void Every_kind_of_node_can_be_written_read_and_run()
     {
@@ -395,6 +566,28 @@ public class PeopleTests : StartedGameTest
         file.trees.Add(behaviour);
         file.Reset();
         who.aiPart!.Play(behaviour.BehaviorName);
+    }
+
+    private static HomeFurniture TableForTwo => Rooms.GetRoom(0).floorFurniture.Find(static piece => piece.ca.idCN == "圆桌")!;
+
+    /// <summary>Somebody looks for company at the table for two.</summary>
+    private static void ShareTable(HomeCharacter one)
+    {
+        ValueFurniture table = new(enValueRegion.tree) { name = "table" };
+        ValueGroup group = new(enValueRegion.tree) { name = "group" };
+        Play(one, new SequenceCA
+        {
+            children =
+            [
+                new FindFurnitureByTagCA { tag = new(ForTwo, enValueRegion.constant), furniture = table, tile = Tile("place") },
+                new MakeGroupCA { target = table },
+                new CheckGroupCA { furniture = table, group = group },
+                new GroupMoveCA { group = group, fur = table },
+                // By default, it is the owner's own group.
+                new GroupDoWorkCA { fur = table },
+                new WaitCA { waitTime = new(100, enValueRegion.constant) },
+            ],
+        }, new ValueFurniture(enValueRegion.constant) { name = "table" }, new ValueGroup(enValueRegion.constant) { name = "group" }, Place("place"));
     }
 
     private static void Point(Vector3 at)

@@ -58,7 +58,7 @@ public class StagedSceneTests : StartedGameTest
         Assert.Equal((null, true), (Playing, Partner.Manager<TrainManager>().IsInTrainMap));
 
         var tickets = Lua("return PlayerData.Num(Config().ticketItemId)");
-        Lua("Train.Back() CommonTips.prompt.onYes()");
+        Lua("Train.Back() Journey.Watch() CommonTips.prompt.onYes()");
         GameLoop.RunFor(14);
         Assert.True(Playing?.isRunning);
         // Nobody thanks for a journey that has led back.
@@ -72,6 +72,44 @@ public class StagedSceneTests : StartedGameTest
         GameLoop.RunFor(14);
         Assert.True(Playing?.isRunning);
         AssertNothingFailed();
+    }
+
+    [Fact]
+    public void A_scene_leaves_the_sky_and_other_scenes_actors_as_they_were()
+    {
+        const string Other = "Places/Wayside/Traveller", Actor = "skeletons/ilse";
+        Lua("PlayerData.Enter('') Travel('Main', 'Saltlamp', 'Saltlamp')");
+        GameLoop.RunFor(8);
+        var (scenes, sky) = (Partner.Manager<TimelineManager>(), RenderSettings.Sky);
+        // Started again while it plays.
+        for (var times = 0; times < 2; times++)
+            scenes.AddTimeLine(83400001, Scene, default, null);
+        // A speed holds for one run.
+        scenes.AddTimelineSpeed(Scene, 5);
+        scenes.RemoveTimeLine(Scene);
+        scenes.AddTimeLine(83400001, Scene, default, null);
+        Assert.Equal(1, Playing!.playableDirector!.Speed);
+        scenes.AddTimeLine(0, Other, default, null);
+        scenes.ReplaceActor(Scene, "Wren", Actor);
+        scenes.ReplaceActor(Other, "Waits", Actor);
+        var figure = scenes.GetTimeLineByPath(Other)!.go!.GetBelow<SkeletonRenderer>()!;
+        scenes.CompleteRemoveTimeLine(Scene);
+        Partner.Manager<ResManager>().resloader!.GCImmediate();
+        Assert.Equal((sky, true), (RenderSettings.Sky, Alive(figure.Data)));
+
+        // One that begins while another plays, and one that begins anew when it ends.
+        scenes.AddTimeLine(83400001, Scene, default, () => scenes.AddTimeLine(0, Scene, default, null));
+        scenes.CompleteRemoveTimeLine(Other);
+        scenes.AddTimeLine(83400001, Other, default, null);
+        scenes.CompleteRemoveTimeLine(Scene);
+        scenes.CompleteRemoveTimeLine(Other);
+        Partner.Manager<ResManager>().resloader!.GCImmediate();
+        Assert.Equal((sky, true), (RenderSettings.Sky, Alive(Playing!.go!.GetBelow<SkeletonRenderer>(includeInactive: true)!.Data)));
+
+        // Whoever has started a scene may be gone before it ends.
+        Lua("Staged.Play(GetCA(83400001), function() end) CS.CBus.Instance:ChangeScene('Login')");
+        GameLoop.RunFor(4);
+        Assert.DoesNotContain(World.FindAll<Camera>(), static camera => camera.Owner.Name == "TimelineCamera(Clone)");
     }
 
     private static TimeLine? Playing => Partner.Manager<TimelineManager>().GetTimeLineByPath(Scene);

@@ -13,6 +13,18 @@ public class StoreTests : StartedGameTest
         GameLoop.RunFor(8);
     }
 
+    [Fact]
+    public void A_camera_that_goes_leaves_its_place_to_the_next_one()
+    {
+        var (last, next) = (new SceneObject("last"), new SceneObject("next"));
+        last.Add<CameraTypeSettings>();
+        next.Add<CameraTypeSettings>();
+        last.DestroyNow();
+        Assert.Same(next, Partner.Manager<TrainCameraManager>().GetCameraObj(enCameraType.World));
+        next.DestroyNow();
+        Assert.False(Partner.Manager<TrainCameraManager>().CheckCameraExsit((int)enCameraType.World));
+    }
+
     [Theory]
     [InlineData(1, true)]
     [InlineData(8, true)]
@@ -39,6 +51,24 @@ public class StoreTests : StartedGameTest
     }
 
     [Fact]
+    public void Whoever_is_taken_from_the_table_comes_back_to_the_same_light()
+    {
+        var light = Light();
+        for (var visit = 0; visit < 2; visit++)
+        {
+            Lua("Stores.Enter()");
+            GameLoop.RunFor(1);
+            Assert.Equal(81500001, Store.GetCurStationPlace());
+            Lua("Travel('Login', 'Saltlamp', 'Saltlamp')");
+            GameLoop.RunFor(4);
+            Assert.Equal((-1, light), (Store.GetCurStationPlace(), Light()));
+            Lua("Travel('Main', 'Saltlamp', 'Saltlamp')");
+            GameLoop.RunFor(8);
+        }
+        AssertNothingFailed();
+    }
+
+    [Fact]
     public void Somebody_who_was_paused_goes_on_with_the_next_animation()
     {
         Lua("Stores.Enter()");
@@ -53,6 +83,11 @@ public class StoreTests : StartedGameTest
         Store.PlayGenerAni("dorm_wave", true, null);
         GameLoop.RunFor(0.5f);
         Assert.Equal(0.5f, figure.Time, 0.05f);
+        // The next meal has guests of its own.
+        Store.CreateRole([70000003]);
+        Store.CreateRole([70000004]);
+        Store.TempCharacterPlaySingle(1, "dorm_wave", true, null);
+        Assert.Equal("wave", Partner.Manager<HomeCharacterManager>().GetCharacterById(70000004)!.animePart!.Renderer!.Skeleton!.Animation!.Name);
     }
 
     private static int Oil() => Convert.ToInt32(Lua("return PlayerData.Num(Config().goldItemId)"));

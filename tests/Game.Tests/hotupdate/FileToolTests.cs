@@ -35,31 +35,52 @@ public sealed class FileToolTests : GameTest
         Write("in/a.txt", "one");
         Write("in/b/c.txt", "two");
         Write("in/old.zip", "skip");
-        ZipTool.ZipDirectory(Place("in"), Place("in/new.zip"), 6, "secret");
+        ZipTool.ZipDirectory(Place("in"), Place("in/new.zip"), 6, "secret", null, [Place("in/b")]);
         var progress = new List<(int, int)>();
-        ZipTool.UnZip(Place("in/new.zip"), Place("out"), "secret", null, (total, count) => progress.Add((total, count)));
+        ZipTool.UnZip(Place("in/new.zip"), Place("out/"), "secret", null, (total, count) => progress.Add((total, count)));
         Assert.Equal(("one", "two"), (File.ReadAllText(Place("out/a.txt")), File.ReadAllText(Place("out/b/c.txt"))));
         Assert.Equal([(2, 1), (2, 2)], progress);
+        var stopped = ZipTool.UnZipByRoutine(Place("in/new.zip"), Place("out"), "secret");
+        stopped.MoveNext();
+        ((IDisposable)stopped).Dispose();
+        // This fails while the archive is open.
+        File.WriteAllText(Place("in/new.zip"), "");
 
         using (var zip = new ZipOutputStream(File.Create(Place("bad.zip"))))
-            foreach (var name in new[] { "../escaped.txt", "fine.txt" })
+            foreach (var name in new[] { "../escaped.txt", "empty/", "fine.txt" })
             {
                 zip.PutNextEntry(new ZipEntry(name));
-                zip.Write("x"u8);
+                if (!name.EndsWith('/'))
+                    zip.Write("x"u8);
             }
         ZipTool.UnZip(Place("bad.zip"), Place("out2"), null);
         Assert.Equal([Place("out2/fine.txt")], Directory.GetFiles(Place("out2")));
+        Assert.True(Directory.Exists(Place("out2/empty")));
         Assert.False(File.Exists(Place("escaped.txt")));
+
+        using (var zip = new ZipOutputStream(File.Create(Place("damaged.zip"))))
+            foreach (var name in new[] { "damaged.txt", "fine.txt" })
+            {
+                zip.PutNextEntry(new ZipEntry(name));
+                zip.Write(Encoding.UTF8.GetBytes(string.Concat(Enumerable.Range(0, 999))));
+            }
+        var bytes = File.ReadAllBytes(Place("damaged.zip"));
+        bytes[76] = 0xff;
+        File.WriteAllBytes(Place("damaged.zip"), bytes);
+        var failures = 0;
+        for (var steps = ZipTool.UnZipByRoutine(Place("damaged.zip"), Place("out3"), null, null, () => failures++); steps.MoveNext();) { }
+        Assert.Equal((1, true), (failures, File.Exists(Place("out3/fine.txt"))));
     }
 
     [Fact]
     public void Parts_of_files_are_completed_and_whole_ones_left_alone()
     {
         using var server = new WebServer();
-        var texts = new Dictionary<string, string> { ["whole"] = "here", ["part"] = "0123456789", ["changed"] = "new", ["missing"] = "text" };
+        var texts = new Dictionary<string, string> { ["whole"] = "here", ["part"] = "0123456789", ["changed"] = "new", ["missing"] = "text", ["empty"] = "" };
         Write("whole", "here");
         Write("part", "01234");
         Write("changed", "older");
+        Write("empty", "");
         Directory.CreateDirectory(Place("list"));
         foreach (var (name, text) in texts)
         {
@@ -70,6 +91,6 @@ public sealed class FileToolTests : GameTest
         Assert.True(SpinWait.SpinUntil(() => MultiThreadAndContinueDowload.isDownloadFinish, 10000));
         Assert.Equal(texts.Values, texts.Keys.Select(name => File.ReadAllText(Place(name))));
         Assert.Equal((21L, 21L), (MultiThreadAndContinueDowload.currentDowloadedSize, MultiThreadAndContinueDowload.totalSize));
-        Assert.DoesNotContain("r/whole", server.Requests);
+        Assert.Empty(server.Requests.Intersect(["r/whole", "r/empty"]));
     }
 }

@@ -29,13 +29,20 @@ public sealed class PackListTests : GameTest
         packs.LoadHeader(reader, "ui");
         Assert.Equal(["a", "b"], Enumerable.Range(0, (int)packs.numFiles).Select(_ => packs.ReadSingleFileItemInfo(reader).path));
         Assert.StartsWith("JAB(ui)::解析出错, 未知的suffix @", Assert.Single(_told));
+        packs.ExpendBytes(bytes, "ui", Path.Combine(Home, "out"));
+        Assert.Equal(("first", "second"), (File.ReadAllText(Path.Combine(Home, "out/a")), File.ReadAllText(Path.Combine(Home, "out/b"))));
     }
 
     [Fact]
     public void A_pack_that_is_cut_short_is_told_of_with_its_sizes()
     {
         var bytes = Pack()[..^4];
-        new JABProcessor(_told.Add).ExpendBytes(bytes, "ui", Path.Combine(Home, "out"));
+        var packs = new JABProcessor(_told.Add);
+        packs.ExpendBytes(bytes, "ui", Path.Combine(Home, "out"));
+        Assert.Equal(2u, packs.numFiles);
         Assert.Matches($@"^JAB\(ui, streamSize={bytes.Length},size=\d+,uncSize=6\)::解包出错：", Assert.Single(_told));
+        using var held = new FileStream(Path.Combine(Home, "pack"), FileMode.Open, FileAccess.ReadWrite, FileShare.None);
+        packs.ExpendFile(held.Name, Path.Combine(Home, "out"));
+        Assert.Equal(2, _told.Count);
     }
 }

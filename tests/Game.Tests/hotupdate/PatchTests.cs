@@ -29,6 +29,7 @@ public sealed class PatchTests : GameTest
             """, ("shop.gs", "Shop_open:\noverride\nadd $__param0 2\nret\nclose:\nret 7"));
         Assert.True(RUZUManager.BDBreak("Shop", "open", this, 40));
         Assert.Equal(42, Convert.ToInt32(Patches.saveRt.Target));
+        Patches.ReleaseMemory();
         Assert.False(RUZUManager.BDBreak("Shop", "close", this, null));
         Assert.Equal(7, Convert.ToInt32(Patches.saveRt.Target));
         Assert.False(RUZUManager.BDBreak("Shop", "another", this, null));
@@ -36,6 +37,22 @@ public sealed class PatchTests : GameTest
         Assert.False(RUZUManager.BDBreak("Lamp", "lit", this, null));
         Assert.Equal("bright", Patches.saveRt.Target);
         Assert.True(RUZUManager.BDBreak("Door", "closed", this, null));
+        // A patch may pass other break points after it has decided.
+        Patches.PushFunc("ask", (_, _, _, _) =>
+        {
+            Patches.SetBreakFlag();
+            return RUZUManager.BDBreak("Lamp", "lit", this, null);
+        });
+        Patches.AddPatch("Outer", RUZUManager.PATCH_TYPE_FUNC, "ask");
+        Assert.True(RUZUManager.BDBreak("Outer", "open", this, null));
+        Patches.PushFunc("fail", (_, _, _, _) =>
+        {
+            Patches.SetBreakFlag();
+            throw new InvalidOperationException();
+        });
+        Patches.AddPatch("Inner", RUZUManager.PATCH_TYPE_FUNC, "fail");
+        Patches.PushFunc("ask", (_, _, _, _) => Assert.Throws<InvalidOperationException>(() => RUZUManager.BDBreak("Inner", "open", this, null)));
+        Assert.False(RUZUManager.BDBreak("Outer", "open", this, null));
         Assert.Equal("匿名", Patches.patchDic["Alone"].name);
         Assert.Contains(Logged, line => line.Contains("RUZU::找不到文件，跳过加载：匿名"));
     }
@@ -70,6 +87,9 @@ public sealed class PatchTests : GameTest
         Install("A 10 x\nB ten x\nC 10 x");
         Assert.Equal((true, false, false), (RUZUManager.HasBDID("A"), RUZUManager.HasBDID("B"), RUZUManager.HasBDID("C")));
         Assert.Contains(Logged, line => line.Contains("加载RUZU发生致命错误"));
+        // Another program may be writing the list.
+        using var held = new FileStream(Path.Combine(Home, "RUZU/patch.txt"), FileMode.Open, FileAccess.ReadWrite, FileShare.None);
+        Patches.TryLoadFrom(Path.Combine(Home, "RUZU"), true, null);
     }
 
     [Fact]
@@ -78,6 +98,8 @@ public sealed class PatchTests : GameTest
         Install("A 3 a.gs", ("a.gs", "main:\nthrow \"no\"\nret"));
         Assert.False(RUZUManager.BDBreak("A", "", this, null));
         Assert.Contains(Logged, line => line.Contains("BD脚本[A/main]执行出错"));
+        // A generic method can't be called without its type.
+        Assert.IsType<Undefined>(Patches.TryCallStaticFunc(typeof(Enumerable), nameof(Enumerable.Empty), this, null));
     }
 
     [Fact]
@@ -89,6 +111,7 @@ public sealed class PatchTests : GameTest
         Patches.loadEncLmfB64("index", Sign(List, publisher));
         GameSetting.Instance.publisherKey = Convert.ToBase64String(publisher.ExportSubjectPublicKeyInfo());
         Patches.loadEncLmfB64("index", Sign(List, stranger));
+        Patches.loadEncLmfB64("index", "cut");
         Assert.False(RUZUManager.HasBDID("A"));
         Patches.loadEncLmfB64("index", Sign(List, publisher));
         Assert.True(RUZUManager.HasBDID("A"));

@@ -17,6 +17,7 @@ public sealed class UpdateTests : GameTest
     private const string Anywhere = "http://anywhere/";
     private const string ChangedBundle = "Asset/goods.asset";
     private const string DroppedBundle = "Asset/ladle.asset";
+    private const string HeldBundle = "Asset/coach.asset";
 
     private static readonly Lazy<(string Key, string Signer, Dictionary<string, byte[]> Files)> Update = new(Publish);
 
@@ -80,24 +81,27 @@ public sealed class UpdateTests : GameTest
     {
         string Index(string version, string port) =>
             PublisherSignature.Sign($"*,*,*,*,{version},{version},{(port == "" ? "" : "http://127.0.0.1:" + port)},{_server.Address},{_server.Address}\n", Update.Value.Signer);
-        foreach (var (index, isGood, port) in new[]
+        const string Silence = "The signal box";
+        foreach (var (index, question, port) in new[]
         {
             // Older than the program of a new player, who needs a server all the same.
-            (Index("0.0.1", "80"), true, "80"),
-            (Index(Platform.Version, "81"), true, "81"),
-            ("<html>", false, "81"),
-            (Index(Platform.Version, "82").Replace(":82", ":83"), false, "81"),
+            (Index("0.0.1", "80"), "", "80"),
+            (Index(Platform.Version, "81"), "", "81"),
+            ("<html>", Silence, "81"),
+            (Index(Platform.Version, "82").Replace(":82", ":83"), Silence, "81"),
             // Signed, but older than what is installed.
-            (Index("0.0.1", "84"), true, "81"),
-            (Index(Platform.Version, "85"), true, "85"),
-            (Index(Platform.Version, ""), true, ""),
-            ("<html>", false, ""),
+            (Index("0.0.1", "84"), "", "81"),
+            (Index(Platform.Version, "85"), "", "85"),
+            // No step expects such a version.
+            (Index("0.4.x", "86"), "Something on the platform", "85"),
+            (Index(Platform.Version, ""), "", ""),
+            ("<html>", Silence, ""),
         })
         {
             _server.Files["index_Dev.txt"] = Encoding.UTF8.GetBytes(index);
             Start(Update.Value.Key);
-            if (!isGood)
-                Answer("The signal box", "Btn_Cancel");
+            if (question != "")
+                Answer(question, question == Silence ? "Btn_Cancel" : "Btn_Confirm_Only");
             Wait(IsOnTitle);
             Assert.Equal(port, GameSetting.Instance.hasServer ? GameSetting.Instance.serverPort : "");
             Restart();
@@ -125,12 +129,48 @@ public sealed class UpdateTests : GameTest
             Answer("There is", "Btn_Confirm_Only");
             Answer("The luggage won", null);
             Assert.Empty(Directory.GetFileSystemEntries(Path.Combine(Home, "Temp")));
+            // The next try has to install it again.
+            if (answer == "Btn_Confirm")
+                File.Delete(Path.Combine(Home, "Patch", ChangedBundle));
             Answer("The luggage won", answer);
         }
         if (hasServer)
             Assert.True(GameLoop.IsQuitting);
         else
             Wait(IsOnTitle);
+    }
+
+    [Fact]
+    public void A_download_that_was_cut_short_may_be_tried_again()
+    {
+        Serve();
+        var whole = _server.Files[Folder + "rest.jab"];
+        _server.Files[Folder + "rest.jab"] = whole[..^9];
+        Start(Update.Value.Key);
+        Answer("There is", null);
+        HotfixController.Instance!.hotfixThread.Retry = 1;
+        Answer("There is", "Btn_Confirm_Only");
+        Answer("A piece of luggage", null);
+        _server.Files[Folder + "rest.jab"] = whole;
+        Answer("A piece of luggage", "Btn_Confirm");
+        Answer("There is", "Btn_Confirm_Only");
+        Wait(IsOnTitle);
+        Assert.Equal(Newest, GameSetting.Instance.version);
+    }
+
+    [Fact]
+    public void A_bundle_that_another_program_holds_is_told_of()
+    {
+        Serve();
+        Start(Update.Value.Key);
+        Answer("There is", null);
+        using (new FileStream(Path.Combine(Home, "Patch", HeldBundle), FileMode.Open, FileAccess.ReadWrite, FileShare.None))
+        {
+            HotfixController.Instance!.Execute();
+            Answer("The luggage won", null);
+        }
+        Answer("The luggage won", "Btn_Confirm");
+        Answer("There is", null);
     }
 
     [Fact]
@@ -174,7 +214,13 @@ public sealed class UpdateTests : GameTest
         Restart();
 
         _server.BreaksOff.Clear();
+        var held = Path.Combine(Home, "Patch/Asset/held.asset");
+        File.WriteAllText(held, "unused");
         Start(Update.Value.Key);
+        Answer("There is", null);
+        // It can't be deleted now, like a file that another program holds.
+        File.Delete(held);
+        Directory.CreateDirectory(held);
         Answer("There is", "Btn_Confirm_Only");
         Wait(IsOnTitle);
         Assert.Equal("The lighthouse is lit.", File.ReadAllText(Path.Combine(Home, "Patch/Config/News.txt")));
@@ -277,6 +323,8 @@ public sealed class UpdateTests : GameTest
     public void A_page_in_place_of_the_index_is_no_index()
     {
         _server.Files["index_Dev.txt"] = Encoding.UTF8.GetBytes("\uFEFF\r\n<html>Do you accept our terms, all of them, or 1,2,3,4,5,6,7,8,9?</html>");
+        // A folder in place of the file makes the write fail, like a full disk.
+        Directory.CreateDirectory(Path.Combine(Home, "Version.cfg.new"));
         Start("");
         Answer("The signal box", null);
         Offer(Platform.Version, "");

@@ -3,6 +3,9 @@ namespace Game.Tests.hud;
 /// <summary>Events that could delay the end of a fight, or cause it twice.</summary>
 public sealed class EndingTests : HudTest
 {
+    /// <summary>A lesson that ends only when a card is played.</summary>
+    private const int WaitsForCard = 20300003;
+
     [Fact]
     public void Quitting_a_fight_that_is_decided_changes_nothing()
     {
@@ -14,8 +17,19 @@ public sealed class EndingTests : HudTest
         Assert.False(OEF.Instance.isSysPause);
         Hud.BtnConfigClick();
         Partner.Manager<LevelManager>().GameOver(true, true);
+        Assert.False(Hud.IsShown);
         Hud.QuitConfirm();
         Assert.Equal((1, true, false, false), (results, Partner.Manager<ReplayManager>().replay.isWin, Team.battleData!.battleResult.isExitBattle, OEF.Instance.isSysPause));
+    }
+
+    [Fact]
+    public void A_fight_that_cant_be_left_goes_on()
+    {
+        var level = Partner.Manager<LevelManager>().currentLevel!;
+        (level.ca.skipBattleRestricted, level.isFinished) = (true, false);
+        Hud.BtnConfigClick();
+        Hud.QuitConfirm();
+        Assert.Equal((false, false), (OEF.Instance.isSysPause, Partner.Manager<LevelManager>().IsGameOver));
     }
 
     [Fact]
@@ -24,6 +38,63 @@ public sealed class EndingTests : HudTest
         var isOver = false;
         Hud.PlaySkillVideo("Movies/Nowhere", false, false, false, () => isOver = true, false, null);
         Assert.True(isOver);
+    }
+
+    [Fact]
+    public void A_fight_stands_still_until_its_last_scene_is_over()
+    {
+        var isOver = false;
+        var scene = new SceneObject("ending").Add<GalEndingMain>();
+        scene.actionList = [new()];
+        scene.StartCG(() => isOver = true);
+        Assert.Equal((true, false), (OEF.Instance.isSysPause, isOver));
+        GameLoop.RunFor(0.1f);
+        Assert.Equal((false, true), (OEF.Instance.isSysPause, isOver));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Buttons_that_a_lesson_has_disabled_work_after_the_fight(bool isLost)
+    {
+        Partner.Manager<GuildanceManager>().CreateGuildance(WaitsForCard);
+        new OrderClickForbid(new()).OnStart();
+        Assert.True(Partner.Manager<GuideManager>().isForbidBtnClick);
+        if (isLost)
+            Partner.Manager<LevelManager>().GameOver(false, true);
+        else
+        {
+            CBus.Instance.ChangeScene("Main");
+            GameLoop.RunFor(3);
+        }
+        Assert.False(Partner.Manager<GuideManager>().isForbidBtnClick);
+    }
+
+    [Fact]
+    public void A_game_can_be_closed_in_the_middle_of_a_lesson()
+    {
+        Partner.Manager<GuildanceManager>().CreateGuildance(WaitsForCard);
+        GameLoop.ShutDown();
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void A_lesson_that_the_next_wave_cuts_off_leaves_nothing_on_the_screen()
+    {
+        var (lessons, guide) = (Partner.Manager<GuildanceManager>(), Node("Guildance"));
+        var before = Shown();
+        lessons.CreateGuildance(WaitsForCard);
+        Hud.SetScreenDark(0, 0, 100, 100, false, 0);
+        Hud.SetTipsShow("Look.", 1, false, 0, out _, null);
+        Hud.SetFingerShow(1);
+        Hud.DragFinger(true, 0, 0, 0, 1);
+        Hud.ClickTip(true, true, 0, 0);
+        Hud.SetBtnState(false, false, false, false, false);
+        Assert.NotEqual(before, Shown());
+        lessons.CreateStageStartGuildance([], null);
+        Assert.Equal(before, Shown());
+
+        string Shown() => string.Join(", ", guide.GetAllBelow<RectLayout>().Append(Node("Other/BtnConfig").Get<RectLayout>()!).Where(static part => part.Owner.Active).Select(static part => part.Owner.Name));
     }
 
     [Fact]

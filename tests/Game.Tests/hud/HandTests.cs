@@ -34,6 +34,21 @@ public sealed class HandTests : HudTest
     }
 
     [Fact]
+    public void A_pointer_that_rests_beside_the_hand_holds_no_card()
+    {
+        RunUntil(static () => Hand.Count >= 3);
+        GameLoop.RunFor(1.5f);
+        var outer = Hand.MaxBy(static card => card.Owner.LocalPosition.x)!;
+        var place = outer.Owner.GetAbove<Canvas>()!.ToScreen(outer.Owner.Position);
+        Input.MovePointer(place.x + 430f * Screen.Width / Screen.DesignWidth, place.y);
+        var count = Hand.Count;
+        Team.cardSystem.DrawCard(1, null, false, false, false, true);
+        RunUntil(() => Hand.Count > count);
+        GameLoop.RunFor(1.5f);
+        Assert.Equal(BattleUIConfig.instance.GetCardPositionByCardIndex(Hand.Count, Hand.IndexOf(outer)).position.x, outer.Owner.LocalPosition.x, 1f);
+    }
+
+    [Fact]
     public void Cards_beside_one_under_the_pointer_keep_off_the_deck_and_move_aside_when_it_is_pressed()
     {
         RunUntil(static () => Hand.Count >= 3);
@@ -55,6 +70,99 @@ public sealed class HandTests : HudTest
         Input.SetButton(0, true);
         GameLoop.RunFor(1);
         Assert.True(card.Owner.LocalPosition.x - Hand[^1].Owner.LocalPosition.x > gap);
+        Assert.Equal(card.Owner, card.Owner.Parent!.Children[^1]);
+    }
+
+    [Theory]
+    [InlineData("lesson")]
+    [InlineData("lesson's pause")]
+    [InlineData("pause")]
+    [InlineData("other window")]
+    [InlineData("discard")]
+    [InlineData("defeat")]
+    public void A_drag_that_something_else_ends_plays_no_card_and_leaves_neither_its_arrow_nor_slow_motion(string end)
+    {
+        CardWithCost? card = null;
+        Input.MovePointer(Screen.Width / 2f, Screen.Height / 2f);
+        Input.SetButton(0, true);
+        RunUntil(() =>
+        {
+            Team.MaxCost();
+            return (card = Hand.Find(static card => card.cardProperty!.card!.IsReady() && card.cardProperty.card.IsCanBeUsed())) is not null;
+        });
+        Hud.HandCardMouseDownCallBack(card!);
+        RunUntil(static () => Battle.isBulletTime && World.Find("ArrowUnit(Clone)") is not null);
+        var isPlayed = false;
+        Partner.Manager<EventManager>().AddListener<CardProperty>(Enum_Event.GuildanceCondition_UseCard, _ => isPlayed = true);
+        if (end == "lesson")
+            Hud.SetScreenDark(0, 0, 100, 100, false, 0);
+        else if (end == "lesson's pause")
+            new OrderPauseGame(new()).OnStart();
+        else if (end == "pause")
+            Hud.BtnConfigClick();
+        else if (end == "other window")
+            Input.LetGo();
+        else if (end == "discard")
+            card!.cardProperty!.card!.Discard(true, false, false, null);
+        else
+            Partner.Manager<LevelManager>().GameOver(false, true);
+        Input.SetButton(0, false);
+        GameLoop.RunFor(1);
+        // A battle that stands still keeps its speed.
+        var isSlow = Battle.isBulletTime && end is not ("lesson's pause" or "pause" or "defeat");
+        Assert.Equal((false, false, false), (isPlayed, isSlow, World.Find("ArrowUnit(Clone)") is not null));
+    }
+
+    [Fact]
+    public void Discarded_cards_go_to_their_pile_and_none_bears_the_name_of_another()
+    {
+        for (var round = 0; round < 2; round++)
+        {
+            RunUntil(static () => Hand.Count >= 3);
+            Team.cardSystem.DiscardAllHandCards(true, false, false, null);
+            Team.cardSystem.DrawCard(5, null, false, false, false, true);
+            for (var tenths = 0; tenths < 10; tenths++)
+            {
+                GameLoop.RunFor(0.1f);
+                foreach (var name in Hud.main.GetAllBelow<Label>().Where(static label => label.Name == "Txt_Name"))
+                    Assert.Equal(name.Owner.GetAbove<CardWithCost>()!.cardProperty!.GetCardName(), name.Text);
+            }
+            Assert.Contains(Hud.main.GetAllBelow<CardWithCost>(), static card => card.Owner.LocalPosition == Hud.gravePosition);
+        }
+    }
+
+    [Fact]
+    public void A_lesson_leaves_the_player_the_card_that_it_names_and_no_new_hand()
+    {
+        RunUntil(static () => Hand.Count >= 3);
+        GameLoop.RunFor(1.5f);
+        Hud.SetCardDisable(-1, false);
+        Assert.Equal(Hand[^1], Assert.Single(Hand.Append(Node("CardArea/Hand/LeaderCard").Get<LeaderCard>()!), static card => !Hud.IsBanCardView(card)));
+        Hud.SetCardDisable(0, false);
+        var count = Hand.Count;
+        Team.cardSystem.DrawCard(1, null, false, false, false, true);
+        RunUntil(() => Hand.Count > count);
+        Assert.All(Hand, static card => Assert.True(Hud.IsBanCardView(card)));
+        Hud.SetBtnState(true, true, hasDiscard: false, true, true);
+        Hud.BtnDiscardClick();
+        Assert.False(Team.HasOperations);
+    }
+
+    [Fact]
+    public void A_buff_of_a_cards_view_leaves_the_battle_alone()
+    {
+        const int mark = 10400980, ban = 10400981, give = 10400982;
+        RunUntil(static () => Hand.Count >= 3);
+        var buffs = Partner.Factory<BuffFactory>();
+        buffs.KeepRecord(mark, "持续效果", new BuffSustainCA { bForever = true });
+        buffs.KeepRecord(ban, "禁止使用卡牌", new CardViewBuffBanUseCardCA { durationFrame = 30, timeUpEffectList = [new() { targetType = "Owner", buffId = new() { id = mark } }] });
+        buffs.KeepRecord(give, "卡牌视图添加指定buff", new CardViewBuffAddBuffByIdCA { buff = new() { id = ban } });
+        var card = Team.cardSystem.hand.first!.item!;
+        var owner = card.card!.owner!;
+        card.AddBuff(buffs.Produce(give, owner, null, null, card, default, false, -1, -1)!);
+        RunUntil(static () => Hand.Exists(Hud.IsBanCardView));
+        RunUntil(static () => !Hand.Exists(Hud.IsBanCardView));
+        Assert.Null(owner.buffSystem.GetSpecifiedBuff(mark));
     }
 
     [Fact]
@@ -102,6 +210,21 @@ public sealed class HandTests : HudTest
         Assert.True(IsAnswerTo("灰蛾/抱团"));
         GameLoop.RunFor(1);
         Assert.False(leader.IsAnswer);
+    }
+
+    [Theory]
+    [InlineData("绊线", false)]
+    [InlineData("茶歇", true)]
+    public void A_foe_that_gathers_is_explained_unless_the_player_has_just_cut_it_short(string played, bool isExplained)
+    {
+        const int aboutGathering = 20300111;
+        var (events, cards) = (Partner.Manager<EventManager>(), Partner.Factory<CardFactory>());
+        Partner.Manager<GuildanceManager>().CreateGuildance(aboutGathering);
+        events.Broadcast(Enum_Event.GuidanceCondition_SwitchActionById, Partner.Factory<UnitActionFactory>().GetCA<CABase>("蓄力")!.id);
+        GameLoop.RunFor(0.3f);
+        events.Broadcast(Enum_Event.GuildanceCondition_UseCard, cards.ProduceCardProperty(cards.ProduceCard(Partner.Factory<SkillFactory>().GetCA<SkillActiveCA>(played)!, Team.roleList[0])!));
+        GameLoop.RunFor(1);
+        Assert.Equal(isExplained, OEF.Instance.isSysPause);
     }
 
     [Fact]

@@ -1,11 +1,13 @@
 namespace Game.Tests.hud;
 
-/// <summary>A test on the screen of a battle that has begun, with the game's real content.</summary>
+/// <summary>A test on the screen of a battle that has begun, with the game's real content unless it begins a fight of its own.</summary>
 public abstract class HudTest : StartedGameTest
 {
-    protected HudTest(bool isNewcomer = false)
+    protected HudTest(bool isNewcomer = false) : this(() => BeginFight(isNewcomer)) { }
+
+    protected HudTest(Action begin)
     {
-        BeginFight(isNewcomer);
+        begin();
         RunUntil(() => CBus.Instance.GetManager(nameof(BattleControlManager), true) is BattleControlManager { currentState: BattleControlManager.State.Fight });
     }
 

@@ -19,9 +19,12 @@ public sealed class InfoTests : HudTest
         Assert.Equal(style, Info.CreateNumber((Enum_Unit.Side)side, isEnv, type, isSkill, true, damage * 10000L, atk * 10000L)?.ca.idCN);
 
     [Fact]
-    public void Only_what_was_absorbed_or_immune_has_words()
+    public void Only_what_was_absorbed_or_immune_has_words_for_a_moment()
     {
+        OEF.Instance.isSysPause = true;
         Assert.Equal([null, null, null, null, "免疫", "吸收", null, null, null, null, "免疫", "吸收"], Enumerable.Range(0, 12).Select(type => Info.CreateText(type)?.ca.idCN));
+        GameLoop.RunFor(2);
+        Assert.DoesNotContain(Hud.battleInfoAreaNA!.Children, static word => word.ActiveSelf);
     }
 
     [Fact]
@@ -39,6 +42,8 @@ public sealed class InfoTests : HudTest
         Assert.False(number.isRecycled);
         Step(1);
         Assert.True(number.isRecycled);
+        Info.CreateNumber(90100001)!.SetNumber(7);
+        Assert.Single(Hud.battleInfoAreaNA!.Children[^1].GetAllBelow<SpriteRenderer>(), static digit => digit.Owner.ActiveSelf);
         AssertNothingFailed();
     }
 
@@ -121,6 +126,11 @@ public sealed class InfoTests : HudTest
         OEF.Instance.isSysPause = false;
         Step(2);
         Assert.True(tag.isRecycled);
+        // The next one may be there at once.
+        tag.ca.fadeInFrame = 0;
+        Partner.Factory<BattleInfoFactory>().Produce("效果标签");
+        Step(1);
+        Assert.Equal(1, back.Color.a);
     }
 
     [Fact]

@@ -7,6 +7,11 @@ public sealed class WidgetTests : HudTest
     {
         var bar = Node("CardArea/EnergyBar").Get<EnergyBar>()!;
         var lines = Node("CardArea/EnergyBar/partitionLayer");
+        // Until the flashes of the beginning are over.
+        GameLoop.RunFor(1);
+        bar.SetCost(0);
+        bar.SetCost(1);
+        Assert.Contains(Node("CardArea/EnergyBar/AboveBarEffect").Children[0].Children, static flash => flash.ActiveSelf);
         bar.SetEnergyMax(12);
         Assert.Equal(11, lines.Children.Count(line => line.ActiveSelf));
         bar.SetEnergyMax(8);
@@ -17,6 +22,19 @@ public sealed class WidgetTests : HudTest
         Assert.Equal(184 + 200, Node("CardArea/EnergyBar/AboveBarEffect").Children[0].Rect!.Width);
         Node("CardArea/EnergyBarSub").Get<EnergyBarSub>()!.SetEnergy(7, 105, 0);
         Assert.Equal(("<sprite=7>", "<sprite=1><sprite=0><sprite=5>"), (TextOf("CardArea/EnergyBarSub/Cost"), TextOf("CardArea/EnergyBarSub/CostMax")));
+    }
+
+    [Fact]
+    public void Energy_shines_whenever_it_is_full()
+    {
+        var bar = Node("CardArea/EnergyBar");
+        foreach (var isFull in (bool[])[false, true, false, true])
+        {
+            Battle.AddCost(isFull ? Battle.GetMaxCostSN(1) : -Battle.GetCurAllCostSN(1));
+            GameLoop.RunFor(0.1f);
+            Assert.Equal((isFull, isFull), (bar.Find("highLight")!.ActiveSelf, bar.Find("AboveBarEffect")!.Children.Any(static flash => flash.Name == "能量/全满" && flash.ActiveSelf)));
+            GameLoop.RunFor(1);
+        }
     }
 
     [Fact]
@@ -40,25 +58,47 @@ public sealed class WidgetTests : HudTest
     public void Cards_find_the_deck_and_a_lesson_its_light_once_the_window_is_upright()
     {
         var (deck, hand, cards) = (Node("CardArea/Deck"), Node("CardArea/Hand"), Node("CardArea/Hand/Cards"));
-        Hud.SetScreenDark(cards, 300, 900, false, 0);
+        Hud.SetScreenDarkAround(cards, 300, 900, false, 0);
         var before = (Hud.deckPosition, Hud.guildanceMask.AnchoredPosition);
         Screen.WindowIs(960, 1280);
         GameLoop.RunFor(0.2f);
         var place = Hud.main.ToLocalPoint(cards.Position);
         Assert.Equal((deck.LocalPosition - hand.LocalPosition, new(place.x, place.y)), (Hud.deckPosition, Hud.guildanceMask.AnchoredPosition));
         Assert.NotEqual(before, (Hud.deckPosition, Hud.guildanceMask.AnchoredPosition));
+        Hud.SetScreenNormal();
+        Screen.WindowIs(1280, 960);
+        GameLoop.RunFor(0.2f);
+        Assert.False(Hud.IsDark);
+    }
+
+    [Fact]
+    public void A_lessons_line_leads_from_the_card_to_its_goal()
+    {
+        RunUntil(static () => Hud.GetCard(0) is not null);
+        var line = Node("Guildance/Group_Drag/Img_Line");
+        foreach (var x in (int[])[-900, 900])
+        {
+            Hud.DragFinger(true, 1, x, 100, 1);
+            var end = Hud.main.ToLocalPoint(line.ToWorldPoint(new(0, line.Rect!.Height, 0)));
+            Assert.Equal((x, 100), (MathF.Round(end.x), MathF.Round(end.y)));
+        }
     }
 
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void A_lesson_shows_a_card_until_a_click_or_until_it_leaves_the_hand(bool isDiscarded)
+    [InlineData(false, false)]
+    [InlineData(false, true)]
+    [InlineData(true, false)]
+    public void A_lesson_shows_a_card_until_a_click_or_until_it_leaves_the_hand(bool isDiscarded, bool isChanged)
     {
         RunUntil(static () => Hud.GetCard(0) is { item.isTweening: false });
         var order = new OrderShowHandCard(new OrderShowHandCardCA { factory = CBus.Instance.GetFactory(nameof(GuildanceOrderFactory)), posY = 300, scaleX = 2, scaleY = 2 });
         order.OnStart();
         GameLoop.RunFor(2);
         Assert.Equal((false, 1), (order.isEnd, CountRaised()));
+        var shown = Team.cardSystem.GetCardPropertyByHandIndex(Team.cardSystem.GetHandCardNum() - 1)!;
+        if (isChanged)
+            shown.ChangeCard(Partner.Factory<SkillFactory>().GetCA<SkillActiveCA>("绊线")!.id, shown.card!.owner, false, false);
+        GameLoop.RunFor(0.1f);
         if (isDiscarded)
             Team.cardSystem.DiscardAllHandCards(true, false, false, null);
         else
@@ -66,6 +106,8 @@ public sealed class WidgetTests : HudTest
         GameLoop.RunFor(3);
         Input.SetButton(0, false);
         Assert.Equal((true, 0), (order.isEnd, CountRaised()));
+        for (var place = 0; Hud.GetCard(place) is { item: { } card }; place++)
+            Assert.True(card.Owner.Find("Group_Front")!.ActiveSelf);
         AssertNothingFailed();
 
         static int CountRaised() => Hud.main.GetAllBelow<CardWithCost>().Count(static card => card.Owner.LocalPosition.y == 300 && card.Owner.Find("Group_Front")!.ActiveSelf);
@@ -88,11 +130,12 @@ public sealed class WidgetTests : HudTest
         own.AddCostSN(-more, true);
         Team.MaxCost();
         GameLoop.RunFor(0.1f);
-        Assert.False(front.Find("Img_NotEnoughCost")!.ActiveSelf);
+        Assert.Equal((false, Color.White), (front.Find("Img_NotEnoughCost")!.ActiveSelf, front.Find("Img_MaskCharacter/Img_Character")!.Get<Image>()!.Color));
         Drag(0);
         Assert.Equal(Enum_Cards.CardViewState.InHand, own.state);
         Drag(Screen.Height / 2);
         Assert.NotEqual(Enum_Cards.CardViewState.InHand, own.state);
+        Assert.Equal((true, 0), (own.card!.IsAroundOwner, own.card.targetXSN));
 
         void Drag(float rise)
         {
@@ -107,6 +150,46 @@ public sealed class WidgetTests : HudTest
     }
 
     [Fact]
+    public void What_is_over_leaves_the_screen_as_it_was()
+    {
+        RunUntil(static () => Hud.GetCard(2) is { item.isTweening: false });
+        // With these there are cards of each kind of aim.
+        Team.cardSystem.DrawCard(4, null, false, false, false, true);
+        Team.MaxCost();
+        GameLoop.RunFor(2);
+        OEF.Instance.isSysPause = true;
+        GameLoop.RunFor(1);
+        var (before, aimed) = (Seen(), "");
+        foreach (var card in Node("CardArea/Hand").GetAllBelow<CardWithCost>().Where(static card => card.cardProperty is not null))
+        {
+            Hand.MoveTo(card.Owner);
+            Hand.Press();
+            GameLoop.RunFor(1);
+            var (x, y, pressed) = (Input.Pointer.x, Input.Pointer.y, Seen());
+            Hand.MoveTo(x, y + Screen.Height / 2);
+            GameLoop.RunFor(0.1f);
+            aimed += Seen();
+            Hand.MoveTo(x, y);
+            GameLoop.RunFor(0.1f);
+            Assert.Equal(pressed, Seen());
+            Hand.MoveTo(x, y + 50);
+            Hand.Release();
+            GameLoop.RunFor(1);
+            Assert.Equal(before, Seen());
+        }
+        Assert.All(["AttackTest", "HealTest"], mark => Assert.Contains(mark, aimed));
+        foreach (var change in (Action<bool>[])[Team.cardSystem.SetLeaderCardEnable, static isDead => Team.roleList.ForEach(unit => unit.isAlive = !isDead)])
+        {
+            change(true);
+            GameLoop.RunFor(1);
+            Assert.NotEqual(before, Seen());
+            change(false);
+            GameLoop.RunFor(1);
+            Assert.Equal(before, Seen());
+        }
+    }
+
+    [Fact]
     public void A_pressed_card_that_leaves_the_hand_ends_the_slow_motion()
     {
         RunUntil(static () => Hud.GetCard(0) is { item.isTweening: false });
@@ -117,6 +200,27 @@ public sealed class WidgetTests : HudTest
         Team.cardSystem.GetCardPropertyByCardUniqueId(card.cardProperty!.cardUniqueId)!.card!.Discard(true, false, false, null);
         GameLoop.RunFor(1);
         Assert.False(Battle.isBulletTime);
+    }
+
+    [Fact]
+    public void Cards_of_a_watched_fight_cant_be_pressed()
+    {
+        RunUntil(static () => Hud.GetCard(0) is { item.isTweening: false });
+        Partner.Manager<ReplayManager>().isReplay = true;
+        Hand.MoveTo(Hud.GetCard(0)!.item!.Owner);
+        Hand.Press();
+        Assert.False(Battle.isBulletTime);
+    }
+
+    [Fact]
+    public void A_lessons_next_words_replace_those_that_are_still_being_typed()
+    {
+        var (words, ends) = (Hud.guildanceTipsParent.Children[0].Find("context")!.Get<Label>()!, 0);
+        Hud.SetTipsShow("These take their time.", 0, true, 0.1f, out _, () => ends++);
+        GameLoop.RunFor(0.2f);
+        Hud.SetTipsShow("These don't.", 0, false, 0, out _, null);
+        GameLoop.RunFor(3);
+        Assert.Equal(("These don't.", 1), (words.Text, ends));
     }
 
     [Fact]
@@ -158,11 +262,41 @@ public sealed class WidgetTests : HudTest
         slot.mouseClickCallBack(slot);
         RunUntil(() => !offer.ActiveSelf);
         Assert.Equal(1, taken);
-        // The next offer works like the first.
+        // The next offer works like the first, even if a lesson waits for a card that isn't in it.
+        Hud.SetGiudeChooseCardId(1);
         Battle.isOpenCardChoosePanel = true;
         RunUntil(() => offer.ActiveSelf);
         slot.mouseClickCallBack(slot);
         Assert.Equal(2, taken);
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void The_chosen_card_comes_even_if_another_one_is_drawn_in_that_moment()
+    {
+        RunUntil(static () => Hud.GetCard(0) is not null);
+        (Battle.isOpenCardChoosePanel, Battle.chooseCardPanelCardNum) = (true, 3);
+        Step(1);
+        Team.property.SetAttributeBase(0, "AutoDrawInterval", "Number");
+        var slot = Node("TeamCards").GetAllBelow<TeamCardChooseUnit>().Single(static slot => slot.Owner is { ActiveSelf: true, LocalPosition.x: 0 });
+        slot.mouseClickCallBack!(slot);
+        Step(1);
+        Assert.Equal(Enum_Cards.CardViewState.InHand, slot.card.cardProperty!.state);
+        // Scripts may take a card that wasn't offered.
+        Team.ChoseTeamCard(6);
+        GameLoop.RunFor(1);
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void A_chosen_card_that_plays_itself_doesnt_stay_in_view()
+    {
+        RunUntil(static () => Hud.GetCard(0) is not null);
+        Team.cardSystem.isBanDrawCard = true;
+        Team.cardSystem.deck.first!.item!.card!.ca.isUseInHand = true;
+        Team.ChoseTeamCard(0);
+        GameLoop.RunFor(3);
+        Assert.Null(Hud.GetCard(Team.cardSystem.hand.count));
         AssertNothingFailed();
     }
 
@@ -204,8 +338,35 @@ public sealed class WidgetTests : HudTest
         list.onClickBtnIcon(null!, "");
         GameLoop.RunFor(0.5);
         Assert.Equal(1, words.Get<CanvasGroup>()!.Alpha);
+        events.Broadcast(Enum_Event.OnEnvTrigger, told, false);
+        events.Broadcast(Enum_Event.OnEnvTrigger, told, true);
+        Assert.Equal(0, words.Get<CanvasGroup>()!.Alpha);
 
         static void Keep(CABase ca, int id) => Partner.Factory<WeatherFactory>().KeepRecord(id, "基础环境", ca);
+    }
+
+    [Fact]
+    public void The_sign_of_a_second_weather_leaves_with_it()
+    {
+        var sign = Node("WeatherEnv/Weather");
+        Hud.weather!.SetWeatherUIDetails(null, true);
+        foreach (var weather in new[] { new WeatherBaseCA(), null })
+        {
+            Hud.weather.SetWeatherUIDetails(weather, false);
+            Assert.Equal(weather is not null, sign.ActiveSelf);
+        }
+    }
+
+    /// <summary>Everything that is visible, how high it lies, how large it is, and which fighters are marked as targets.</summary>
+    private static string Seen()
+    {
+        List<SceneObject> things = [];
+        foreach (var part in Hud.main.Scene.Roots.Where(static root => root.Name != "Canvas").Append(Hud.main))
+            Plume.Extension.FindChild(part, things);
+        return string.Join('\n', [
+            .. Enumerable.Range(1, 2).SelectMany(Partner.Manager<UnitManager>().GetUnitList).Select(static unit => $"{unit.ca.idCN} {unit.viewStatus}"),
+            .. things.Where(static thing => thing.Active).Select(static thing => $"{thing.Name} {thing.LocalPosition.y:0} {thing.LocalScale.x:0.0}").Order(),
+        ]);
     }
 
     private static string TextOf(string path) => Node(path).Get<Label>()!.Text;

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Security.Cryptography;
 using System.Text.Json;
 using System.Text.Json.Nodes;
@@ -8,6 +9,7 @@ using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Http;
 using Microsoft.Extensions.DependencyInjection;
 using ServerConnect.Protocol;
+using Hand = Tests.Hand;
 
 namespace Game.Tests.net;
 
@@ -229,6 +231,49 @@ public sealed class GameServerTests : StartedGameTest
         Until(() => Playing == "Hazel");
     }
 
+    /// <summary>Only an answer of "no" signs out, not another way of closing the question.</summary>
+    [Theory]
+    [InlineData("Panels():Open('UI/Crew/Crew')")]
+    [InlineData("CommonTips.Ask { text = 'A fork', yes = 'Left', no = 'Right' }")]
+    [InlineData("Home.Enter()")]
+    public void What_opens_while_the_server_is_away_signs_nobody_out(string opening)
+    {
+        var port = new Uri(_server.Urls.First()).Port.ToString();
+        Board("Hazel", "lamp");
+        Arrive();
+        Until(() => !HasUnsent(Home));
+        Close();
+        Lua("PlayerData.Give(11400001, 5) Server.Hurry()");
+        Until(() => IsAsking);
+        Lua(opening);
+        GameLoop.RunFor(5);
+        Assert.Equal("Hazel", Playing);
+        _server = Open(port);
+        Until(() =>
+        {
+            if (IsAsking)
+                Hand.Click(Panels.GetPanel(Prompt)!.Owner.Find("Group_Paper/Btn_Yes")!);
+            return !IsAsking && !HasUnsent(Home);
+        });
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void Return_pressed_again_and_again_signs_in_once()
+    {
+        Lua("visits = 0 local enter = PlayerData.Enter function PlayerData.Enter(name) visits = visits + 1 enter(name) end");
+        Board("Hazel", "lamp");
+        Hand.Click(Panels.GetPanel(Title)!.Owner.Find("Group_Form/InputField_Phrase")!);
+        for (var time = 0; time < 50; time++)
+        {
+            Hand.Tap(Key.Return);
+            Thread.Sleep(5);
+        }
+        Until(() => Playing == "Hazel");
+        GameLoop.RunFor(3);
+        Assert.Equal(1, Convert.ToInt32(Lua("return visits")));
+    }
+
     [Fact]
     public void Whoever_comes_in_gets_the_servers_patch_first()
     {
@@ -441,6 +486,18 @@ public sealed class GameServerTests : StartedGameTest
         Assert.Equal(["Hazel"], Accounts);
     }
 
+    [Theory]
+    [InlineData("{")]
+    [InlineData("[1]")]
+    [InlineData("{\"lv\":1,\"lv\":2}")]
+    [InlineData("{\"lv\":\"\\ud83d\"}")]
+    [InlineData("{\"\\ud83d\":1}")]
+    public void What_could_not_be_sent_back_is_not_stored(string data)
+    {
+        Assert.Equal("data", (string?)Ask("Hazel", "main.save", ++_asked, ("token", Enter("Hazel", "lamp")), ("data", data))["reason"]);
+        Assert.Null(Stored);
+    }
+
     [Fact]
     public void What_is_stored_lets_nobody_in()
     {
@@ -465,6 +522,9 @@ public sealed class GameServerTests : StartedGameTest
             "Tam":{"Phrase":{{JsonSerializer.Serialize(PhraseShadow.Of(Hashed("oil")))}},"Phone":"77","Passes":["{{Convert.ToHexString(SHA256.HashData("kept"u8))}}"],"HasPhone":true}
             }
             """;
+        File.WriteAllText(accounts, text);
+        File.WriteAllText(accounts, text.Replace("\"Salt\":\"", "\"Salt\":\"?"));
+        Assert.Contains(accounts, Assert.Throws<IOException>(() => Open("0")).Message);
         File.WriteAllText(accounts, text);
         File.WriteAllText(player, """{"lv":3""");
         Assert.Contains(player, Assert.Throws<IOException>(() => Open("0")).Message);
@@ -576,6 +636,21 @@ public sealed class GameServerTests : StartedGameTest
         Assert.Equal("wait", (string?)Come("Tam", "00000000", from: Next())["reason"]);
         Assert.True((bool)Come("Tam", code, Hashed("lamp"))["ok"]!);
         Assert.NotEqual("", Enter("Tam", "lamp"));
+    }
+
+    /// <summary>Phrases are slow to hash on purpose, so one processor at least has to be free of them.</summary>
+    [Fact]
+    public void Sign_ins_wait_for_a_turn_and_delay_no_other_request()
+    {
+        var pass = Enter("Hazel", "lamp");
+        var next = new Thread(() => Enter("Hazel", "lamp"));
+        using (GameServer.Hashing.AttemptAcquire(Math.Max(1, Environment.ProcessorCount - 1)))
+        {
+            next.Start();
+            Assert.True((bool)Ask("Hazel", "main.index", 1, ("token", pass))["ok"]!);
+            Assert.False(next.Join(1000));
+        }
+        next.Join();
     }
 
     [Fact]

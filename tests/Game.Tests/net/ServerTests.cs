@@ -48,12 +48,31 @@ public sealed class ServerTests : StartedGameTest
         Assert.Equal("{\"ok\":1}", CBus.Instance.luaEnv!.Get<string>("heard"));
         GameLoop.RunFor(0.5);
         Assert.False(IsShown("UI/Common/NetMask"));
+        Assert.Empty(Protocols.Products);
         // What waits when the player leaves isn't sent for the next one.
         Connection.Add(Protocols.CreateProtocol(ProtocolType.Info), false);
         Connection.ClearAllProtocol();
         GameLoop.RunFor(0.5);
         Assert.Single(_server.Requests);
         AssertNothingFailed();
+    }
+
+    [Fact]
+    public void An_answer_that_cant_be_used_lets_the_next_request_go()
+    {
+        // A patch keeps the game going.
+        CBus.Instance.errored = true;
+        _server.Files["info/"] = "{}"u8.ToArray();
+        var heard = 0;
+        foreach (var fails in new[] { true, false })
+        {
+            var protocol = Protocols.CreateProtocol(ProtocolType.Info);
+            protocol.SetCallback(_ => heard += fails ? throw new InvalidOperationException("lost") : 1);
+            Connection.Add(protocol, false);
+        }
+        Until(() => heard == 1);
+        GameLoop.RunFor(0.5);
+        Assert.False(IsShown("UI/Common/NetMask"));
     }
 
     [Fact]
@@ -75,6 +94,15 @@ public sealed class ServerTests : StartedGameTest
         Lua("CS.CBus.Instance:GetManager('ServerConnectManager'):Reconnect()");
         Until(() => heard is not null);
         Assert.Equal("welcome", heard);
+        // The question is still open, but there is nothing left to repeat.
+        Panels.GetPanel("UI/Common/Prompt")!.Owner.Find("Group_Paper/Btn_Yes")!.Get<Button>()!.Click();
+        GameLoop.RunFor(1);
+        _server.Files["info/"] = "{}"u8.ToArray();
+        var later = Protocols.CreateProtocol(ProtocolType.Info);
+        later.SetCallback(text => heard = text);
+        Connection.Add(later, false);
+        Until(() => heard == "{}");
+        Assert.Equal(4, _server.Requests.Count(path => path == "login_account/"));
     }
 
     [Fact]
@@ -143,9 +171,13 @@ public sealed class ServerTests : StartedGameTest
         }
         Assert.EndsWith(address, protocol.url);
         Assert.Equal(expected, string.Join('&', protocol.GetData()!.Select(field => $"{field.Key}={field.Value}")));
-        // Reports of failures repeat the form.
+        // Reports of failures repeat the form, without passes and phrases.
         Assert.EndsWith("=", ServerConnectManager.FormOf(WebRequest.Post(_server.Address, [.. protocol.GetData()!, new("token", "secret")])));
         Assert.DoesNotContain("900150983cd24fb0d6963f7d28e17f72", ServerConnectManager.FormOf(WebRequest.Post(_server.Address, protocol.GetData()!)));
+        if (protocol is not PhoneLogin withPhrase)
+            return;
+        withPhrase.password = "abc";
+        Assert.Contains(new("password", "900150983cd24fb0d6963f7d28e17f72"), withPhrase.GetData());
     }
 
     [Theory]

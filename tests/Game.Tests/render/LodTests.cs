@@ -37,6 +37,29 @@ public sealed class LodTests : GameTest
     }
 
     [Fact]
+    public void Loading_needs_the_maps_camera_and_leaves_it_to_the_open_view()
+    {
+        var (camera, cameras, loads) = (new SceneObject("camera"), new tarn.home.TrainCameraManager(), new LodAssetLoadManager());
+        cameras.AddCamera(enCameraType.World, camera);
+        CBus.Instance.RegManager("TrainCameraManager", cameras, Enum_System.OperationType.None);
+        loads.InitParams();
+        camera.SetActive(false);
+        foreach (var view in new[] { enCameraType.World, enCameraType.CoachInner })
+        {
+            var mesh = new SceneObject("tree").Add<KXMSimpleMesh>();
+            mesh.id = loads.AddLoadingItem(mesh);
+            loads.StartLoading();
+            OEF.Instance.Update();
+            Assert.True(camera.ActiveSelf);
+            cameras.OpenCamera(view);
+            // The mesh may be released before it has loaded.
+            loads.RemoveLoadingItem(mesh);
+            OEF.Instance.Update();
+            Assert.Equal((LoadState.Loaded, view == enCameraType.World), (LodAssetLoadManager.state, camera.ActiveSelf));
+        }
+    }
+
+    [Fact]
     public void A_level_that_changes_lets_the_old_one_go()
     {
         var thing = new SceneObject("tree");
@@ -50,5 +73,58 @@ public sealed class LodTests : GameTest
         group.UpdataState(new(1, 1, -1), default);
         Assert.Equal((-1, -1), (group.m_CurrentLOD, group.m_LoadingLOD));
         Assert.Equal([LoadState.UnLoaded, LoadState.UnLoaded], States());
+        group.UpdataState(new(1, 1, 1), default);
+        var old = group.GetLODs();
+        thing.Get<KXMLoaderGroup>()!.Execute(false);
+        Assert.Equal((-1, LoadState.UnLoaded), (group.m_CurrentLOD, old[1].CurrentState));
+        // The new list lacks the level that is shown.
+        group.UpdataState(new(1, 1, 1), default);
+        group.SetLODs([old[0]]);
+        group.UpdataState(new(1, 1, -1), default);
+        Assert.Equal(-1, group.m_CurrentLOD);
+    }
+
+    [Fact]
+    public void A_thing_that_comes_back_is_looked_at_again()
+    {
+        LODGroup Plant()
+        {
+            var loader = new SceneObject("tree").Add<KXMLoaderGroup>();
+            loader.data = [new() { screenRelativeTransitionHeight = 0.01f }];
+            loader.Execute(false);
+            return loader.Owner.Get<LODGroup>()!;
+        }
+        var camera = new SceneObject("Main_Camera", new("FreeCamera", new("BigMap"))) { Position = new(0, 0, -5) }.Add<Camera>();
+        var details = LODGroupIJob.JobSystem.LODGroupManager.Instance;
+        details.cullInterval = 0;
+        var tree = Plant();
+        tree.Owner.SetActive(false);
+        Plant();
+        details.HandleCameraBeforeCull(camera);
+        Assert.Equal(-1, tree.m_CurrentLOD);
+        tree.Owner.SetActive(true);
+        details.HandleCameraBeforeCull(camera);
+        details.Clean();
+        Assert.Equal(0, tree.m_CurrentLOD);
+    }
+
+    [Fact]
+    public void Scenery_that_is_active_from_the_start_loads_too()
+    {
+        var tree = new SceneObject("tree");
+        var leaf = new SceneObject("leaf", tree).Add<KXMLoaderGroup>();
+        var watcher = new Common.Display.GOCullingWatcher("map", new SceneObject("camera").Add<Camera>());
+        watcher.AddGO(tree, 0, updateNow: true);
+        Assert.False(leaf.isActived);
+        Assert.Equal((1, true, "map"), (watcher.Debug_FullUpdate(true), leaf.isActived, leaf.gcKey));
+    }
+
+    [Fact]
+    public void Land_without_ground_stays_empty()
+    {
+        var land = new SceneObject("land").Add<GenWorld.HexagonWorld>();
+        (land.viewDst, land.world.biomeData) = (1, [new()]);
+        land.Generate();
+        Assert.All(land.chunkDictionary.Values, cell => Assert.Null(cell.chunk));
     }
 }

@@ -65,6 +65,22 @@ public sealed class PictureTests : GameTest
     }
 
     [Fact]
+    public void A_hoarding_shows_each_of_its_posters()
+    {
+        var board = new SceneObject("hoarding").Add<AdBoardView>();
+        var paper = new Material("");
+        board.Owner.Add<MeshRenderer>().Materials.Add(paper);
+        board.imgList = [new(1, 1), new(1, 1), new(1, 1)];
+        board.OnKXMLoaded();
+        GameLoop.RunFor(board.intervalTime / 2);
+        foreach (var poster in board.imgList)
+        {
+            Assert.Same(poster, paper.Values.GetTexture("_MainTex"));
+            GameLoop.RunFor(board.intervalTime);
+        }
+    }
+
+    [Fact]
     public void A_shaken_picture_comes_to_rest_where_it_was()
     {
         var camera = new SceneObject("camera").Add<Camera>();

@@ -85,6 +85,25 @@ public class BundleTests : GameTest
     }
 
     [Fact]
+    public void A_localised_resource_is_held_by_its_plain_path()
+    {
+        const string localised = "translate/en/ui/other.asset";
+        Write(localised, "c");
+        var languages = new TranslateManager();
+        CBus.Instance.RegManager(nameof(TranslateManager), languages, Enum_System.OperationType.None);
+        languages.SetLanguage(new(new() { id = 1, resList = [new() { path = "ui/other/c" }], factory = new TranslateFactory() }), "en");
+        _resources.GetRes<TextAsset>("ui/other/c", useDefaultGCKey: false);
+        _resources.AssignGCKeyByAssetUrl("ui/other/c", ResManager.ResType.Other, _resources);
+        Assert.Equal(("", true), (Open(), Bundle.Get(localised) is not null));
+        _resources.ReleaseGCKey(_resources, ResManager.ResType.Other, "ui/other/c");
+        Assert.Equal(("", false), (Open(), Bundle.Get(localised) is not null));
+        _resources.GetRes<TextAsset>("ui/other/c");
+        Assert.Equal(("", true), (Open(), Bundle.Get(localised) is not null));
+        _resources.UnloadRes("ui/other/c", false, "ui/other/c");
+        Assert.Equal(("", false), (Open(), Bundle.Get(localised) is not null));
+    }
+
+    [Fact]
     public void White_lists_outlast_scenes_and_each_other()
     {
         var loader = _resources.resloader!;
@@ -120,6 +139,12 @@ public class BundleTests : GameTest
         // As soon as the file is there it can be loaded.
         Write("gone.asset", "z");
         Assert.Equal("text z", Read("gone/z"));
+        _resources.GetResAsync<TextAsset>("late/z", false, answers.Add);
+        Run();
+        Write("late.asset", "z");
+        _resources.GetResAsync<TextAsset>("late/z", false, answers.Add);
+        Run();
+        Assert.Equal([null, "text z"], answers[2..].Select(static answer => (answer as TextAsset)?.Text));
     }
 
     [Fact]
@@ -186,6 +211,11 @@ public class BundleTests : GameTest
         OEF.Instance.Update();
         _resources.BatchUnload(true, true, null);
         Run();
+        _resources.GetResAsync<TextAsset>("ui/other/c", false, answers.Add);
+        OEF.Instance.Update();
+        // The file is open, but the loader doesn't know it yet.
+        GameLoop.RunFor(Clock.Step);
+        _resources.BatchUnload(true, true, null);
         Assert.Empty(answers);
         Assert.Equal("", Open());
         Assert.Equal("text c", Read("ui/other/c"));

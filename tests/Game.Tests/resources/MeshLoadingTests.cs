@@ -50,6 +50,21 @@ public sealed class MeshLoadingTests : GameTest
     }
 
     [Fact]
+    public void A_missing_material_takes_no_other_mesh_along()
+    {
+        var other = new SceneObject("board").Add<KXMeshLoader>();
+        (other.meshPath, other.matPath) = ("road/board", ["road/none", "road/none"]);
+        var mesh = other.Owner.Add<KXMSimpleMesh>();
+        mesh.gcKey = _mesh.gcKey;
+        mesh.LoadSync(0);
+        _mesh.LoadSync(0);
+        mesh.Unload();
+        Assert.True(IsBundleThere);
+        _mesh.Unload();
+        Assert.False(IsBundleThere);
+    }
+
+    [Fact]
     public void A_mesh_that_is_wanted_again_during_that_shows_once()
     {
         var levels = new List<int>();

@@ -28,6 +28,11 @@ public class PreloadTests : StartedGameTest
         Assert.True(IsLoaded());
         resources.BatchUnload(true, true, null);
         Assert.False(IsLoaded());
+
+        // The next battle needs the same again.
+        resources.CreatePreloadList();
+        GameLoop.RunFor(0.1);
+        Assert.Contains("Places/Harbour", paths);
         AssertNothingFailed();
     }
 

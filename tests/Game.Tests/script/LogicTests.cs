@@ -42,7 +42,9 @@ public sealed class LogicTests : GameTest
     [InlineData("$param0.Add(2) * 2", 10)]
     [InlineData("$param0['coins'] + 1", 4)]
     [InlineData("!($reg == 5) || false", false)]
+    [InlineData("$reg ~= 5", false)]
     [InlineData("'tern' in 'lantern'", true)]
+    [InlineData("$reg in (4, $reg)", true)]
     [InlineData("$null", null)]
     public void Expressions_are_worked_out(string text, object? expected)
     {
@@ -74,9 +76,9 @@ public sealed class LogicTests : GameTest
         var steps = _factory.Steps(
             new() { param0 = "0", returnTo = "$sum" },
             new() { param0 = "0", returnTo = "$i" },
-            new() { label = "again", logic = more, param0 = "$i", param1 = "1", returnTo = "$i" },
+            new() { label = "1", logic = more, param0 = "$i", param1 = "1", returnTo = "$i" },
             new() { logic = more, param0 = "$sum", param1 = "$i", returnTo = "$sum" },
-            new() { logic = _factory.Condition("$param0 < 10", "=>again", ""), param0 = "$sum" },
+            new() { logic = _factory.Condition("$param0 < 10", "=>1", ""), param0 = "$sum" },
             new() { param0 = "$sum" });
         Assert.Equal(10, Convert.ToInt32(Run(steps)));
     }
@@ -90,6 +92,15 @@ public sealed class LogicTests : GameTest
         run.reg = wallet;
         steps.ExecuteInner(run, ["$reg"]);
         Assert.Equal(300, wallet.coins);
+    }
+
+    [Fact]
+    public void Steps_go_on_after_a_script_has_caught_an_error()
+    {
+        var broken = _factory.Steps(new LogicFVO { logic = Record("main:\nthrow \"slip\""), param0 = "2" });
+        var careful = Record($"main:\ntry $e risky failed\nret\nrisky:\npushParam 3\napplyProduction {broken.id}\nret\nfailed:\nret");
+        var steps = _factory.Steps(new() { logic = careful }, new() { param0 = "$param0" });
+        Assert.Equal(1, Convert.ToInt32(Run(_factory.Steps(new LogicFVO { logic = steps, param0 = "1" }))));
     }
 
     [Fact]
@@ -109,9 +120,19 @@ public sealed class LogicTests : GameTest
         run.reg = wallet;
         _factory.Make<SetPropertyLogic>(new ReflectLogicCA { pattern = "$reg", callee = "coins", pattern2 = "4 + 4" }).ExecuteInner(run, []);
         run.reg = wallet;
-        var call = new ReflectLogicCA { pattern = "$reg", callee = "Add", parameters = [new() { paramPattern = "1 + 1", paramType = "int" }] };
+        var call = new ReflectLogicCA { pattern = "$reg", callee = "Add", parameters = [new() { paramPattern = "1 + 1" }] };
         Assert.Equal((10, 10), (_factory.Make<CallPropertyLogic>(call).ExecuteInner(run, []), wallet.coins));
     }
+
+    [Theory]
+    [InlineData("System.String", typeof(string))]
+    [InlineData("", null)]
+    public void Classes_are_found_by_name(string name, Type? expected) =>
+        Assert.Equal([expected], Apply(_factory.Add(new ReflectLogicCA { pattern = name }, "获得类")));
+
+    [Fact]
+    public void A_record_can_leave_its_run_open() =>
+        Assert.Empty(Apply(_factory.Add(new ReflectLogicCA { pattern = "$this", callee = "asyn", pattern2 = "$true" }, "赋值")));
 
     [Fact]
     public void A_script_that_sleeps_ends_later()
@@ -123,6 +144,15 @@ public sealed class LogicTests : GameTest
         for (var i = 0; i < 10; i++)
             OEF.Instance.Update();
         Assert.Equal(42, Convert.ToInt32(result));
+    }
+
+    [Fact]
+    public void A_script_begins_at_the_label_that_it_is_called_with()
+    {
+        object? result = null;
+        var script = _factory.Make<LogicScript>(new LogicScriptCA { debug_scriptCache = "main:\nret 1\nother:\nret 2" });
+        script.ExecuteAsRootLogic(null, ["other"], (_, value) => result = value);
+        Assert.Equal(2, Convert.ToInt32(result));
     }
 
     private static void Steps(int count)
@@ -244,9 +274,33 @@ public sealed class LogicTests : GameTest
     public void Scripts_end_with_their_scene()
     {
         var told = Apply(Script("main:\nsleep 2\nret 1"));
+        Apply(Script($"main:\nloop 3\napplyProduction {Record("main:\nsleep 2\nret").id}\ntrace \"again\"\nendLoop\nret"));
         _manager.Clear();
         Steps(5);
         Assert.Empty(told);
+        Assert.Single(Logged, line => line.Contains("again"));
+    }
+
+    [Fact]
+    public void A_callback_that_fails_is_reported()
+    {
+        var told = new List<string>();
+        var one = (LogicBase)_factory.Produce(_factory.Pattern("1").id)!;
+        one.OnApply(null, null, (_, _) => throw new InvalidOperationException("slip"), null, (_, failure) => told.Add(failure.Message));
+        Assert.Equal(["slip"], told);
+        one.OnApply(null, null, (_, _) => throw new InvalidOperationException("unheard"), null, null);
+        Assert.Contains(Logged, line => line.StartsWith("Error") && line.Contains("unheard"));
+    }
+
+    [Fact]
+    public void A_run_that_fails_leaves_the_next_one_of_its_script_alone()
+    {
+        var told = new List<object?>();
+        var script = (LogicBase)_factory.Produce(Script("main:\nsleep 1\nthrow \"slip\"\nother:\nsleep 2\nret 7").id)!;
+        script.OnApply(null, null, null, null, null);
+        script.OnApply(null, "other", (_, value) => told.Add(value), null, null);
+        Steps(3);
+        Assert.Equal([7], told);
     }
 
     [Fact]

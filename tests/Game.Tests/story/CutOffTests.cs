@@ -76,6 +76,27 @@ public class CutOffTests : StartedGameTest
         AssertNothingFailed();
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_page_that_follows_the_first_card_of_a_fight(bool isRead)
+    {
+        const int junction = 20100007, colours = 20300007;
+        const string page = "UI/Battle/Tutorial/Battle_tutorial";
+        Do($"PlayerData.ServerData.won = {{ ['20100001'] = 'won' }} PlayerData.See(GetCA({junction}).paragraphId) Battles.Start({junction})", 9);
+        var cards = Partner.Manager<BattleControlManager>().currentPlayerTeamData!.cardSystem;
+        Partner.Manager<EventManager>().Broadcast(Enum_Event.GuildanceCondition_UseCard, cards.GetCardPropertyByHandIndex(0)!);
+        GameLoop.RunFor(isRead ? 4 : 0.5);
+        Assert.Equal(isRead, Panels.IsTipOpened(page));
+        if (isRead)
+            Panels.GetPanel(page)!.Owner.Find("Group_Paper/Btn_Next")!.Get<Button>()!.Click();
+        else
+            Partner.Manager<LevelManager>().GameOver(false, true);
+        GameLoop.RunFor(3);
+        Assert.Equal((!isRead, false), (Lua($"return PlayerData.IsNew({colours})"), Panels.IsTipOpened(page)));
+        AssertNothingFailed();
+    }
+
     [Fact]
     public void A_hint_that_shows_when_the_game_closes()
     {

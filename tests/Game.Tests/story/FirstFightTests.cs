@@ -22,6 +22,7 @@ public sealed class FirstFightTests() : HudTest(isNewcomer: true)
     {
         RunUntil(() => IsHeld);
         GameLoop.RunFor(3);
+        Assert.DoesNotContain(Hud.main.GetAllBelow<Label>(), static label => label.Text.Contains('\\'));
         Hand.Click(1100, 600);
         var (count, shown, other) = (Team.cardSystem.GetHandCardNum(), Hud.GetCard(0)!.item!, Hud.GetCard(1)!.item!);
         Assert.True(IsHeld);

@@ -135,6 +135,20 @@ public sealed class LessonTests : CardTest
     }
 
     [Fact]
+    public void A_lesson_that_the_battle_cuts_off_neither_holds_it_nor_goes_on_after_its_end()
+    {
+        var lesson = Lesson([], Order("暂停游戏"), Order("取消暂停"));
+        var later = Lesson([Condition("运行时间", "<frame>3</frame><cantPause>True</cantPause>")], Order("暂停游戏"));
+        BeginFight();
+        Start(null, lesson);
+        Start(null, later);
+        Assert.False(OEF.Instance.isSysPause);
+        Partner.Manager<LevelManager>().GameOver(false, false);
+        Step(5);
+        Assert.False(OEF.Instance.isSysPause);
+    }
+
+    [Fact]
     public void Lessons_give_cards_and_take_them_away()
     {
         var give = Lesson([], Order("生成指定卡牌", $"<unit>{First}</unit><list><_item><skill>{Tool}</skill></_item></list>"));

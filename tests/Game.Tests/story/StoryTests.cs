@@ -324,6 +324,29 @@ public sealed class StoryTests : StartedGameTest
     }
 
     [Fact]
+    public void A_lesson_that_the_last_one_has_selected_is_not_skipped()
+    {
+        Lua("PlayerData.Enter('Hazel Quay')");
+        var (guides, lua) = (Partner.Manager<GuideManager>(), Partner.Manager<LuaManager>());
+        var last = ((GuideCA)CBus.Instance.GetCA(20900001)!).orderList[^1].orderId.id;
+        var isDone = false;
+        lua.IsOrderFinish = () => isDone;
+        lua.GetJumpToOrderId = static () => -1;
+        lua.ExcuteGuideOrder = step =>
+        {
+            if (step != last)
+                return;
+            guides.SetGuideNO(1);
+            guides.SetGuideNO(2);
+            guides.ExcuteNextGuide();
+        };
+        Panels.Open("UI/MainUI/MainUI");
+        isDone = true;
+        GameLoop.RunFor(0.1f);
+        Assert.Equal(2, guides.GetCurrentClientGuideNO());
+    }
+
+    [Fact]
     public void A_panels_own_lesson_comes_once_in_a_life()
     {
         void Look()
@@ -337,6 +360,10 @@ public sealed class StoryTests : StartedGameTest
         Assert.True(IsOpen("UI/Guidance/Hint"));
         Lua("Panels():GoHome()");
         GameLoop.RunFor(0.5f);
+        Look();
+        Assert.False(IsOpen("UI/Guidance/Hint"));
+        // Nor at the next visit
+        Lua("Panels():GoHome() PlayerData.Enter('Hazel Quay')");
         Look();
         Assert.False(IsOpen("UI/Guidance/Hint"));
         AssertNothingFailed();

@@ -54,6 +54,10 @@ public class ConsoleTests : GameTest
         Assert.Equal(GameSetting.Instance.ToString(), _console.reg);
         Run("cd/", "cd..");
         Assert.Equal((null, "", 0), (_console.selected, _console.selectedName, _console.selectStackPtr));
+        var store = new Store(new());
+        _console.localObjDic["$store"] = store;
+        Run("get $store", "cd ca");
+        Assert.Same(store.ca, _console.selected);
     }
 
     [Fact]
@@ -92,6 +96,13 @@ public class ConsoleTests : GameTest
         Run(line);
         Assert.EndsWith(":" + answer, _console.codeList[^1]);
         Assert.False(_console._is_start);
+    }
+
+    [Fact]
+    public void A_failure_is_told_in_its_own_words()
+    {
+        Run("cd CBus.Instance", "cgf GetManager Nobody");
+        Assert.EndsWith("未注册的管理器：Nobody", _console.codeList[^1]);
     }
 
     [Theory]

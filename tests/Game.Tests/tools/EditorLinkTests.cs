@@ -76,6 +76,13 @@ public sealed class EditorLinkTests : CardTest
         Assert.Equal(["PushFileBlock", "FlushFile", ""], new[] { 0, 1, 2 }.Select(index => (string)Answer(index)["cmd"]!));
         Assert.Equal(("notes/lamp.txt", 7), ((string)((Array)Answer(1)["data"]!)[0]!, (int)Answer(2)["session"]!));
 
+        // A second request replaces the first one, so there is one end.
+        Send("RequestSendFile", true, "notes");
+        Send("RequestSendFile", true, "notes");
+        Step(20);
+        Send("LsAppStorage", false, "notes");
+        Assert.Equal(("传输文件完毕", "LS"), (((Array)Answer(6)["data"]!)[0], ((Array)Answer(7)["data"]!)[1]));
+
         Send("PushFileBlock", new ByteArray([1], "littleEndian") { position = 0 });
         Assert.Throws<UnauthorizedAccessException>(() => Send("FlushFile", "../lamp.txt"));
         Send("FlushFile", "notes/wick.txt", new ByteArray([2], "littleEndian") { position = 0 });
@@ -122,8 +129,10 @@ public sealed class EditorLinkTests : CardTest
         BeginCards();
         var foe = Place(5, Enum_Unit.Side.Team2);
         Give(foe, "Mark");
+        Battle.currentPlayerTeamData!.AddCost(15000, true, false);
         var state = new BattleFrameState();
         var first = Read(state);
+        Assert.Equal(Battle.currentPlayerTeamData.Cost_SN, first.GetProperty("cost_SN").GetInt64());
         Assert.Equal((3, LevelId, "Fight"), (first.GetProperty("unitsCount").GetInt32(), first.GetProperty("levelId").GetInt32(), first.GetProperty("battleState").GetString()));
         var seen = first.GetProperty("units")[2];
         Assert.Equal((2, 0, foe.sid), (seen.GetProperty("side").GetInt32(), seen.GetProperty("index").GetInt32(), seen.GetProperty("sid").GetInt32()));

@@ -44,6 +44,7 @@ public sealed class ProfilerTests : GameTest
             last = last.next = new();
         LocalProfilerTools.LogAllFieldTable(train, "");
         Assert.Contains("[200000]" + typeof(Wagon), Read("quoteInfo.txt"));
+        Assert.DoesNotContain("cacheSnapshotTime = 0\r", Read("quoteInfo.txt"));
     }
 
     [Fact]

@@ -19,6 +19,9 @@ public sealed class TestFightTests : StartedGameTest
         for (var frame = viewer.CurrentFrame; frame <= viewer.MaxFrame; frame++)
             viewer.NextFrame();
         Assert.Equal((0, blow.id), (viewer.CurrentFrame, viewer.ActionOwner.currentAction!.ca.id));
+        viewer.ChangeAction(viewer.ActionOwner.ca.actionMoveID.id);
+        viewer.SetFrame(12);
+        Assert.Equal(12, viewer.CurrentFrame);
         viewer.Pause();
         GameLoop.RunFor(0.1);
         CBus.Instance.ChangeScene("Login");

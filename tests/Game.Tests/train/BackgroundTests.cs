@@ -24,6 +24,29 @@ public class BackgroundTests : StartedGameTest
         GameLoop.RunFor(2);
         Assert.Equal("Deepcut", World.Active.Name);
         Assert.Null(World.Get("Pinewatch"));
+
+        // A place that is being left can be requested again.
+        var isThere = false;
+        main.SetTrainMode(false, "Pinewatch", 0, null);
+        main.SetTrainMode(false, "Deepcut", 0, () => isThere = true);
+        GameLoop.RunFor(2);
+        Assert.True(isThere && World.Get("Deepcut") is not null);
+        AssertNothingFailed();
+
+        main.DelayLoading("Login", 0, false);
+        GameLoop.RunFor(4);
+        Assert.Equal("Login", World.Active.Name);
+    }
+
+    [Fact]
+    public void A_fight_that_is_left_before_its_adit_has_come_leaves_nothing_behind()
+    {
+        Lua("PlayerData.Enter('') adit = FindRecord('LevelFactory', '旧坑道/1') PlayerData.ServerData.won = { [tostring(adit)] = 'won' } Battles.Start(adit)");
+        while (!CBus.Instance.IsBetweenScenes)
+            GameLoop.RunFor(Clock.Step);
+        CBus.Instance.ChangeScene("Login");
+        GameLoop.RunFor(4);
+        Assert.Equal(["Login"], World.All.Select(static scene => scene.Name));
         AssertNothingFailed();
     }
 

@@ -34,7 +34,22 @@ public class JourneyTests : StartedGameTest
             Assert.InRange(Train.Trains[index - 1].Position - Train.Trains[index].Position, 2, 3.2f);
         GameLoop.RunFor(4);
         Assert.Equal((TrainState.Running, 8f), (Journey.CurrTrainState, Train.CurrSpeed));
-        Assert.StartsWith("Harbour", Partner.Manager<TrainEnvirParamManager>().go_sceneObj!.Name);
+        var land = Partner.Manager<TrainEnvirParamManager>().go_sceneObj!;
+        Assert.StartsWith("Harbour", land.Name);
+        // Beside its mirror image a picture has no seam.
+        var pictures = land.GetBelow<SceneryRow>()!.Copies;
+        Assert.All(pictures.Zip(pictures.Skip(1)), static pair => Assert.NotEqual(pair.First.FlipX, pair.Second.FlipX));
+
+        // Scripts may load the coaches' skins anew, and other coaches.
+        Train.SetLight(true);
+        Journey.ClearTrainSkin();
+        Journey.InitTrainSkin();
+        Train.SetLight(true);
+        GameLoop.RunFor(0.1);
+        Assert.Equal((true, true), (Alive(Train.SpotLight), Alive(Train.go_LightEffect)));
+        Assert.Equal([0, 1, 2, 3, 4], Train.Trains.Select(static coach => coach.Skin!.InnerIndex));
+        Train.LoadTrainsBasic([.. Train.Trains.Select(static coach => coach.SkinId).Take(2)], 100, 0);
+        Assert.Equal(2, Train.Go!.GetAllBelow<InnerTrain>(includeInactive: true).Count);
         AssertNothingFailed();
     }
 
@@ -71,8 +86,9 @@ public class JourneyTests : StartedGameTest
         Assert.Equal((TrainState.Arrive, 3), (Journey.CurrTrainState, Quality.TextureLimit));
         Lua("CommonTips.prompt.onYes()");
         GameLoop.RunFor(4);
-        // Only Ferrow's smith makes ploughs.
+        // Every smith mends ploughs, and only Ferrow's makes them.
         Assert.Equal(100L, Lua("return PlayerData.ServerData.plough"));
+        Assert.Equal(100L, Lua("PlayerData.ServerData.plough = 20 Plough.Mend(Journey.Next()) return PlayerData.ServerData.plough"));
         Lua("PlayerData.ServerData.plough = nil Plough.Mend(Journey.Next())");
         Assert.Null(Lua("return PlayerData.ServerData.plough"));
         Assert.Equal("费罗", CBus.Instance.GetCA(Convert.ToInt32(Lua("return PlayerData.ServerData.station")))!.idCN);
@@ -103,6 +119,23 @@ public class JourneyTests : StartedGameTest
         Hand.Tap(Key.Escape);
         GameLoop.RunFor(0.5);
         Assert.Equal((true, true), (Lua("return CommonTips.prompt.title == Text('Journey/Arrived', Journey.Next().name)"), Panels.IsTipOpened("UI/Common/Prompt")));
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void What_waits_behind_another_question_is_asked_and_paid_once()
+    {
+        PutBeforeEnd(480 - Motes + 20);
+        Lua("Train.PolluteClickEvent(FindRecord('AFKEventFactory', '静默潭'), 0, 80800002)");
+        GameLoop.RunFor(5);
+        // First the pool, then the motes.
+        foreach (var isAsked in new[] { true, false })
+        {
+            Lua("require('UIPrompt/UIPromptLuaBehaviour')[3].Prompt_Group_Paper_Btn_No_Click()");
+            GameLoop.RunFor(0.5);
+            Assert.Equal(isAsked, Panels.IsTipOpened("UI/Common/Prompt"));
+        }
+        Assert.Equal(1080.0, Convert.ToDouble(Lua("return PlayerData.Num(Config().goldItemId)")));
         AssertNothingFailed();
     }
 
@@ -147,6 +180,19 @@ public class JourneyTests : StartedGameTest
     }
 
     [Fact]
+    public void A_train_that_drives_on_ends_no_sounds_of_others()
+    {
+        Journey.ChangeState(TrainState.Stop, null);
+        GameLoop.RunFor(9);
+        // One of the two was the train's own, and is used again.
+        Sound[] hisses = [.. new[] { 30000506, 30000507 }.Select(static id => Partner.Manager<SoundManager>().CreateSound(id, "")!)];
+        foreach (var hiss in hisses)
+            hiss.Play();
+        Journey.Drive(160);
+        Assert.All(hisses, static hiss => Assert.False(hiss.isRecycled));
+    }
+
+    [Fact]
     public void A_rush_is_faster_for_a_while_and_then_slows_down_again()
     {
         Lua("CS.CBus.Instance:GetManager('TrainManager'):LevelEventFinish() Journey.Rush()");
@@ -155,6 +201,16 @@ public class JourneyTests : StartedGameTest
         Assert.InRange(Train.CurrSpeed, 11, 13.1f);
         GameLoop.RunFor(6);
         Assert.Equal((TrainState.Running, 8f), (Journey.CurrTrainState, Train.CurrSpeed));
+
+        // Full steam and the plough may shake the camera one right after the other.
+        var rig = Journey.FreeCamera!;
+        var ahead = rig.Owner.Forward;
+        foreach (var seconds in new[] { 0.2, 1 })
+        {
+            rig.Shake();
+            GameLoop.RunFor(seconds);
+        }
+        Assert.InRange(Vector3.Distance(ahead, rig.Owner.Forward), 0, 0.0001f);
         AssertNothingFailed();
     }
 
@@ -164,7 +220,7 @@ public class JourneyTests : StartedGameTest
         Lua("CS.CBus.Instance:GetManager('TrainManager'):LevelEventFinish()");
         GameLoop.RunFor(2);
         var before = Seen();
-        foreach (var (act, seconds) in new[] { ("Journey.Rush()", 12), ("Journey.Halt()", 3), ("Train.KeyAstern()", 6) })
+        foreach (var (act, seconds) in new[] { ("Journey.Rush()", 12), ("Journey.Rush()", 4), ("Journey.Halt()", 3), ("Train.KeyAstern()", 6) })
             for (var time = 1; time <= 2; time++)
             {
                 PutBeforeEnd(400);
@@ -208,7 +264,7 @@ public class JourneyTests : StartedGameTest
     }
 
     [Theory]
-    [InlineData("Stop", "CommonTips.OpenArriveTip() CommonTips.prompt.onYes()")]
+    [InlineData("Stop", "CommonTips.OpenArriveTip() Journey.Watch() CommonTips.prompt.onYes()")]
     [InlineData("Crate", "Train.Box(0, 0, 0)")]
     [InlineData("Shop", "Shops.Trade(GetCA(40200011))")]
     public void What_an_errand_asks_for_counts(string deed, string action)
@@ -296,9 +352,13 @@ public class JourneyTests : StartedGameTest
         Assert.Equal((TrainState.Stop, true), (Journey.CurrTrainState, Lua("return PlayerData.ServerData.trip.isDry")));
         for (var seconds = 0; seconds < 40 && !Panels.IsTipOpened("UI/Common/Prompt"); seconds++)
             GameLoop.RunFor(1);
+        // The land shows its colours only where the lamp shines.
+        var land = World.FindFirst<LampLit>()!.Owner.Get<SceneryRow>()!;
+        Assert.Equal(0, land.Copies[0].Color.a);
         Lua("CommonTips.prompt.onYes()");
         GameLoop.RunFor(5);
         Assert.Equal((TrainState.Running, 8f), (Journey.CurrTrainState, Train.CurrSpeed));
+        Assert.Equal(land.Color.a, land.Copies[0].Color.a);
         AssertNothingFailed();
     }
 

@@ -61,12 +61,59 @@ public class RoadPiecesTests : StartedGameTest
         Assert.Equal(1, World.Find("Box")!.ChildCount);
         Journey.InnerPathIndex = 1;
         GameLoop.RunFor(0.1);
+        Assert.True(Alive(Journey.MainCamera));
         Assert.Equal(82800003, Train.StateCtrl.GetData<TrainBaseEventCA>("CurrBaseEventCA")!.id);
         Assert.Equal(0, World.Find("Box")!.ChildCount);
         Journey.InnerPathIndex = 0;
         Assert.Equal(82800001, Train.StateCtrl.GetData<TrainBaseEventCA>("CurrBaseEventCA")!.id);
         Assert.Equal(2, World.Find("Level")!.ChildCount);
+
+        // The map is still there, with its camera, but not what was on the road.
+        Journey.TravelOver();
+        GameLoop.RunFor(0.1);
+        Assert.Equal((true, null), (Alive(Journey.MainCamera), Train.StateCtrl.GetData<PathEvent>("CurrEvent")));
         AssertNothingFailed();
+    }
+
+    [Fact]
+    public void A_train_is_moved_on_once_for_a_fight_that_counts_as_won()
+    {
+        Lua("""
+            local trains = CS.CBus.Instance:GetManager('TrainManager')
+            trains:TravelOver()
+            trains:InitBasicEnv(Works.Train(), nil, {
+              { name = 'Woods', length = 240, isForward = true, events = { { id = 82800001, distance = 150 }, { id = 82800003, distance = 50 } } } }, 0, 200)
+            for _, fight in ipairs { 82800001, 82800003 } do
+              local record = CS.CBus.Instance:GetCA(fight)
+              record.isMove, record.disMove = true, 10
+            end
+            trains:LevelEventMaybeFinish()
+            trains:LevelEventFinish()
+            """);
+        Assert.Equal((140, 82800003), (Journey.HeadRemain, Journey.EventCtrl.LevelCtrl.CurrEvent!.id));
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void Two_of_a_kind_at_one_place_are_met_one_after_the_other()
+    {
+        Lua("""
+            local trains = CS.CBus.Instance:GetManager('TrainManager')
+            trains:TravelOver()
+            local twice = { { id = 82800001, distance = 50 }, { id = 82800001, distance = 50 } }
+            trains:InitBasicEnv(Works.Train(), nil, { { name = 'Woods', length = 240, isForward = true, events = twice } }, 0, 200)
+            trains:LevelEventFinish()
+            """);
+        Assert.Equal(1, World.Find("Level")!.ChildCount);
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void Another_train_that_passes_takes_the_place_of_the_last_one()
+    {
+        foreach (var coaches in new int[][] { [70500011, 70500012], [70500011] })
+            Journey.InitBasicDisplayTrainEnv(coaches, false, 120, 160, 40, 50, 0, 0, 100, "");
+        Assert.Equal(1, World.Find("DisplayTrain")!.ChildCount);
     }
 
     [Fact]
@@ -80,7 +127,20 @@ public class RoadPiecesTests : StartedGameTest
         Assert.False(Panels.IsTipOpened("UI/Common/CommonMask"));
         Assert.Equal((TrainState.Event, 0f), (Journey.CurrTrainState, Train.CurrSpeed));
         Assert.InRange(Journey.TranCamera.Forward.x, -0.02f, 0.02f);
+        Panels.Open("UI/Common/CommonMask");
+        Lua("CS.CBus.Instance:GetManager('TrainManager'):LevelEventFinish()");
+        Assert.False(Panels.IsTipOpened("UI/Common/CommonMask"));
         AssertNothingFailed();
+    }
+
+    [Fact]
+    public void Clicks_wait_no_longer_once_the_bellman_is_hidden()
+    {
+        Journey.ChangeBasicState(TrainState.Running, 1, 90, 160, 160);
+        GameLoop.RunFor(3);
+        Lua("CS.CBus.Instance:GetManager('TrainManager'):LevelEventMaybeFinish()");
+        GameLoop.RunFor(0.1);
+        Assert.False(Panels.IsTipOpened("UI/Common/CommonMask"));
     }
 
     [Fact]
@@ -106,6 +166,11 @@ public class RoadPiecesTests : StartedGameTest
         GameLoop.RunFor(60);
         Assert.Equal(TrainState.Stop, Journey.CurrTrainState);
         Assert.InRange(HeadPlace, 160, 235);
+        // The next time it backs from there.
+        var place = HeadPlace;
+        Hand.Tap(Key.S);
+        GameLoop.RunFor(30);
+        Assert.InRange(place - HeadPlace, 40, 60);
         AssertNothingFailed();
     }
 }

@@ -81,9 +81,10 @@ public class SignalBoxTests : StartedGameTest
             Assert.True(tenths < 80, "The train never halts.");
             GameLoop.RunFor(0.1f);
         }
-        // The crew haven't spoken yet.
+        // The crew haven't spoken yet, and neither the keys nor a view can prevent that.
         Hand.Tap(Key.W);
-        GameLoop.RunFor(2);
+        Click("Pin_1");
+        GameLoop.RunFor(3);
         Assert.Equal((0f, true), (train.CurrSpeed, Panels.IsPanelOpened("UI/Dialog/Dialog")));
         // The keys can't drive on meanwhile, and whoever leaves now is asked again.
         Hand.Tap(Key.W);

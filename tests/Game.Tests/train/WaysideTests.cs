@@ -27,6 +27,7 @@ public class WaysideTests : StartedGameTest
     {
         SetOut();
         GameLoop.RunFor(6);
+        Lua("CS.CBus.Instance:GetManager('TrainManager'):LevelEventFinish()");
         PutAt(225);
         var pool = (TrainPolluteClickLevelEvent)Spot("0:82800005:80800002");
         pool.OnClickDown(pool);
@@ -39,6 +40,11 @@ public class WaysideTests : StartedGameTest
         Assert.NotNull(World.Find("0:82800006:80800002"));
         // Each line has a first pool, and the others still wait for the player.
         Assert.Equal("""{"80800002:0":true}""", Lua("return Json.encode(PlayerData.ServerData.wayside.pools)"));
+        // Nobody has to stop for it any more.
+        var lamp = (TrainPolluteClickLevelEvent)Spot("0:82800006:80800002");
+        lamp.OnClickDown(lamp);
+        GameLoop.RunFor(3);
+        Assert.Equal(8, Journey.InnerTrainCtrl.CurrSpeed, 0.1f);
         AssertNothingFailed();
     }
 
@@ -113,6 +119,27 @@ public class WaysideTests : StartedGameTest
         AssertNothingFailed();
     }
 
+    [Theory]
+    [InlineData(83000001, "Pin_1", 297, "UI/Dialog/Dialog")]
+    [InlineData(83000005, "Pin_5", 202, "UI/MapSession/MapSession")]
+    public void What_stops_the_train_on_its_way_to_a_view_comes_first_and_once(int station, string pin, float place, string panel)
+    {
+        SetOut($"PlayerData.ServerData.station = {station}");
+        GameLoop.RunFor(6);
+        Lua("CS.CBus.Instance:GetManager('TrainManager'):LevelEventFinish()");
+        PutAt(place);
+        Partner.Manager<R.MapEvent.MapSessionManager>().OnClickNeddle(World.Find("Env_UI/" + pin)!.GetBelow<tarn.home.TouchHandler>()!.data);
+        GameLoop.RunFor(12);
+        Assert.Equal((panel, 0f), (Panels.GetCurrentPanelURL(), Journey.InnerTrainCtrl.CurrSpeed));
+        if (Panels.IsPanelOpened("UI/Dialog/Dialog"))
+            Lua("local steps = require 'UIDialog/StorySteps' steps.Skip() steps.Answer(2) steps.Skip()");
+        else
+            Hand.Tap(Key.Escape);
+        GameLoop.RunFor(5);
+        Assert.Equal(("UI/Journey/Journey", 8f), (Panels.GetCurrentPanelURL(), Journey.InnerTrainCtrl.CurrSpeed));
+        AssertNothingFailed();
+    }
+
     [Fact]
     public void Whoever_turns_back_before_the_camera_has_arrived_drives_on()
     {
@@ -130,6 +157,8 @@ public class WaysideTests : StartedGameTest
         Hand.Click();
         GameLoop.RunFor(3);
         Assert.Null(sessions.currentSession);
+        // The panel that makes way for the view's may close only now.
+        sessions.OpenSessionUI();
         Assert.Equal(view, (eye.Owner.LocalPosition, eye.FieldOfView));
         Assert.InRange(Journey.InnerTrainCtrl.CurrSpeed, 1, 8.1f);
         AssertNothingFailed();
@@ -167,6 +196,10 @@ public class WaysideTests : StartedGameTest
         var sessions = Partner.Manager<R.MapEvent.MapSessionManager>();
         sessions.OnClickNeddle(World.Find("Env_UI/Pin_2") is { } pin ? pin.GetBelow<tarn.home.TouchHandler>()!.data : null);
         GameLoop.RunFor(9);
+        // Its question would end with the train driving away.
+        var pool = (TrainPolluteClickLevelEvent)Spot("1:82800005:80800002");
+        pool.OnClickDown(pool);
+        Assert.False(Panels.IsTipOpened("UI/Common/Prompt"));
         Assert.Equal(16.9f, Journey.MainCamera!.FieldOfView, 0.5f);
         Assert.Equal("seen", Lua("return PlayerData.ServerData.wayside.flags.sights['2']"));
         sessions.OnClickNeddle(World.Find("Env_UI/Pin_2_Near")!.GetBelow<tarn.home.TouchHandler>()!.data);
@@ -177,10 +210,15 @@ public class WaysideTests : StartedGameTest
         Assert.Null(sessions.currentSession!.parent);
         // The locker is empty now.
         Assert.False(World.Find("Env_UI/Pin_2_Near") is { Active: true });
+        // A pin that is a find itself doesn't come back after the view.
+        Lua("local ship = FindRecord('MapNeedleFactory', '盐上的船') GetCA(ship).justOnce = true PlayerData.ServerData.wayside.pins[tostring(ship)] = true");
         Lua("CS.CBus.Instance:GetManager('MapSessionManager'):GobackToMainScene()");
         GameLoop.RunFor(1);
+        Assert.False(World.Find("Env_UI/Pin_2") is { Active: true });
         Assert.True(Panels.GetPanel("UI/Journey/Journey")!.Owner.Active);
         Assert.False(Panels.GetPanel("UI/MainUI/MainUI")!.Owner.Active);
+        pool.OnClickDown(pool);
+        Assert.True(Panels.IsTipOpened("UI/Common/Prompt"));
         AssertNothingFailed();
     }
 
@@ -198,6 +236,19 @@ public class WaysideTests : StartedGameTest
         var isThere = false;
         sessions.MoveTo("Tail", false, 0, () => isThere = true);
         Assert.True(isThere);
+        sessions.ClearGlobalNeedles();
+        sessions.SetGlobalNeedle(52000003);
+        Assert.NotNull(World.Find("Env_UI/Pin_2")!.GetBelow<tarn.home.TouchHandler>()!.clickUpAction);
+        isThere = false;
+        sessions.MoveTo("Boat", true, 2, () => isThere = true);
+        sessions.ResetCamera(false, 0);
+        Assert.True(isThere);
+        // A move that was replaced doesn't take the camera back.
+        Journey.ChangeBasicState(TrainState.Stop, 0, 150, 0, 0);
+        sessions.MoveTo("Boat", true, 2, null);
+        sessions.MoveTo("Tail", true, 0.5f, null);
+        GameLoop.RunFor(3);
+        Assert.Equal(73.5f, Journey.MainCamera!.Owner.Position.x, 0.1f);
         AssertNothingFailed();
     }
 }

@@ -55,6 +55,37 @@ public class ButtonTests : ScriptedPanelTest
     }
 
     [Fact]
+    public void A_button_that_is_hidden_under_the_finger_forgets_the_press()
+    {
+        var button = Make("isCanLongPress='true' longPressDuration='0.05' isMove='true'");
+        Hand.MoveTo(960, 540, true);
+        button.SetActive(false);
+        Hand.Release();
+        Hand.MoveTo(0, 0);
+        button.SetActive(true);
+        Wait(0.06f);
+        Assert.Equal("MoveEnter, MoveExit", Told());
+        Hand.MoveTo(960, 540);
+        button.Btn!.Interactable = false;
+        Hand.Click();
+        Hand.MoveTo(0, 0);
+        Assert.Equal("MoveEnter, MoveExit", Told());
+    }
+
+    [Fact]
+    public void While_its_panel_fades_out_it_does_nothing()
+    {
+        var panel = Make().root!;
+        Hand.MoveTo(960, 540);
+        panel.Close(false);
+        Hand.Click();
+        Assert.Equal("", Told());
+        panel.Deserialize("");
+        Hand.Click();
+        Assert.Equal("Click", Told());
+    }
+
+    [Fact]
     public void Clicks_that_come_too_soon_are_dropped()
     {
         Make("clickIntervalTime='0.1'");

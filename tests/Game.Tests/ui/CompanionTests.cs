@@ -19,9 +19,14 @@ public class CompanionTests : ScriptedPanelTest
         lid.SetAnimatorCallBack();
         lid.SetDisEnableAnimator();
         Assert.Equal((1, true, false), (calls, group.CatchesPointer, lid.animator!.Enabled));
+        // A clip that is cut off, by another one or with its object, doesn't reach the event that unlocks the panel.
+        lid.SetRaycastLock();
+        panel.SelectPlayAnim(lid.Get<UIGroup>()!, "Close");
+        Assert.True(group.CatchesPointer);
+        lid.SetRaycastLock();
         lid.SetActive(false);
         lid.SetActive(true);
-        Assert.True(lid.animator.Enabled);
+        Assert.Equal((true, true), (lid.animator.Enabled, group.CatchesPointer));
     }
 
     [Fact]
@@ -33,6 +38,7 @@ public class CompanionTests : ScriptedPanelTest
               <Object name="Show"><RawImage catchesPointer="false" /></Object>
             </Object>
             <Object name="Btn_Done"><ButtonExtension /><UIBtn /></Object>
+            <Object name="Btn_Open" rect="center 400 0 100 100"><HitArea /><ButtonExtension /></Object>
             """, "function Functions.Sign_Btn_Done_Click() Tell('done') end");
         var pad = panel.Owner.GetBelow<UIBrush>()!;
         Assert.Same(pad.cam!.Target, pad.render!.Texture);
@@ -45,8 +51,13 @@ public class CompanionTests : ScriptedPanelTest
         Hand.Click();
         Assert.Equal("done", Told());
         pad.Owner.SetActive(false);
-        Assert.Null(pad.cam.Target);
+        Assert.Equal((null, false), (pad.cam.Target, pad.cam.IsActiveAndEnabled));
         Assert.Empty(pad.allPoints);
+        var opener = panel.Owner.Find("Btn_Open")!.Get<ButtonExtension>()!;
+        opener.Clicked += () => pad.Owner.SetActive(true);
+        Hand.Click(opener.Owner);
+        Frames(2);
+        Assert.Equal((true, ""), (pad.Owner.Active, Told()));
     }
 
     [Fact]

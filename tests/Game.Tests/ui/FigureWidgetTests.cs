@@ -107,6 +107,18 @@ public class FigureWidgetTests : ScriptedPanelTest
         widget.SetPrepareAniAction("hit", () => told.Add("prepared"));
         Frames(30);
         Assert.Equal("prepared", told[^1]);
+        // What is queued behind a click doesn't delay its end; stopping it ends it, too.
+        widget.SetClickAction("hit", () => told.Add("click"));
+        widget.SetAction("move", true, false);
+        Frames(30);
+        Assert.Equal("click", told[^1]);
+        widget.SetClickAction("attack", () => told.Add("stopped"));
+        widget.StopAction();
+        Assert.Equal("stopped", told[^1]);
+        widget.SetAction("hit", false, true);
+        widget.SetPrepareAniAction("nothing", () => told.Add("prepared"));
+        Frames(30);
+        Assert.Equal("prepared", told[^1]);
 
         // Another figure doesn't end what this one has begun.
         widget.SetClickAction("hit", () => told.Add("cut off"));

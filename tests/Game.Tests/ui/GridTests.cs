@@ -18,7 +18,7 @@ public class GridTests : ScriptedPanelTest
           <ScrollView content="Viewport/Grid" viewport="Viewport" />
           <{controller} cellSize="100 100" spacing="10 10" {settings} />
           <UI{kind.Replace("NewScrollGrid", "ScrollGridNew")} />
-          <Object name="Viewport" rect="fill">
+          <Object name="Viewport" rect="fill"><HitArea />
             <Object name="Grid" rect="{place} 430 330" pivot="0 1">
               {string.Concat(Enumerable.Range(1, cells).Select(cell => $"<Object name='Item_{cell:000}' rect='{place} 100 100'><UIGroup /><Object name='Txt_Name'><Label /><UITxt /></Object></Object>"))}
             </Object>
@@ -83,6 +83,32 @@ public class GridTests : ScriptedPanelTest
     }
 
     [Theory]
+    [InlineData("ScrollGrid", "GridController")]
+    [InlineData("NewScrollGrid", "GridControllerNew")]
+    public void A_list_may_grow_while_it_is_filled(string kind, string controller)
+    {
+        var panel = Open("Bag", Grid(kind, controller), $"""
+            function Functions.Bag_{kind}_Items_SetGrid(cell, index)
+              cell.Txt_Name:SetText('item ' .. index)
+              if index == 6 then View.{kind}_Items.grid.self:SetDataCount(30) end
+            end
+            """);
+        Frames();
+        var grid = panel.Owner.GetBelow<RecyclingGrid>()!;
+        for (var round = 0; round < 2; round++)
+        {
+            panel.Owner.GetBelow<GridController>()?.SetDataCount(8);
+            panel.Owner.GetBelow<GridControllerNew>()?.SetDataCount(8);
+            Frames();
+            grid.RefreshAllElement();
+            Frames();
+            Assert.Equal(Enumerable.Range(1, 20).Select(index => $"item {index}"), Enumerable.Range(0, 20).Select(index => grid.GetChildByIndex(index)?.GetBelow<Label>()!.Text));
+            Assert.Equal(20, grid.Cells!.Count(cell => cell.Active));
+        }
+        Assert.Empty(Logged);
+    }
+
+    [Theory]
     [InlineData(28, 0)]
     [InlineData(12, 1)]
     public void A_wrong_number_of_cells_leaves_none_in_a_wrong_place(int cells, int lines)
@@ -137,8 +163,11 @@ public class GridTests : ScriptedPanelTest
         Assert.Equal(1000, (int)MathF.Round(grid.RectTransform.AnchoredPosition.y / 110));
         grid.MoveToTop();
         Assert.Equal(0, grid.Cells!.Min(cell => cell.Get<UIGridItemIndex>()!.Index));
+        Hand.MoveTo(960, 540);
         grid.LocateElement(5000);
         grid.LocateElement(0);
+        Frames();
+        Input.TurnWheel(-1);
         Frames(60);
         Assert.NotNull(grid.GetChildByIndex(5000));
         grid.LocateElement(0);
@@ -183,6 +212,7 @@ public class GridTests : ScriptedPanelTest
         var widget = Open("Bag", Grid("NewScrollGrid", "GridControllerNew"), Fill).Owner.GetBelow<UIScrollGridNew>()!;
         var grid = widget.gridController;
         grid.SetDataCount(100);
+        grid.RefreshAllElement();
         Assert.Equal("", Shown(grid));
         Frames();
         grid.SetDataCount(100, true);
@@ -195,6 +225,14 @@ public class GridTests : ScriptedPanelTest
         grid.RectTransform.AnchoredPosition = new(0, 120);
         Frames();
         Assert.Equal(string.Join(", ", Enumerable.Range(5, 20)), Told());
+        widget.SetActive(false);
+        grid.SetDataCount(10);
+        Frames();
+        grid.SetDataCount(2);
+        widget.SetActive(true);
+        grid.RefreshAllElement();
+        Assert.Equal("0@0,0 1@110,0", Shown(grid));
+        Assert.All([0, 1], index => Assert.True(grid.GetChildByIndex(index)!.Active));
     }
 
     [Fact]
@@ -254,5 +292,8 @@ public class GridTests : ScriptedPanelTest
         widget.SetVerticalNormalizedPosition(1);
         Assert.Equal(1, widget.ScrollRect.Position.y);
         Assert.Equal(widget.ScrollRect.Content!.AnchoredPosition.y, heard);
+        widget.SetContentAncoredPosValueChanged(null);
+        widget.SetVerticalNormalizedPosition(0);
+        Assert.DoesNotContain(Logged, line => line.StartsWith("Exception"));
     }
 }

@@ -75,6 +75,18 @@ public class LanguageTests : GameTest
         Assert.Equal(expected, Preferences.GetText("LanguageType"));
     }
 
+    [Fact]
+    public void Signs_in_the_world_change_with_the_language()
+    {
+        var words = new SceneObject("sign").Add<Label>();
+        words.Owner.Add<OriginText>().key = "tryAgain";
+        foreach (var (language, text) in new[] { ("en", "Try again"), ("zh", "再试一次") })
+        {
+            _languages.ChangeLanguage(language);
+            Assert.Equal(text, words.Text);
+        }
+    }
+
     [Theory]
     [InlineData("en", 3)]
     [InlineData("jp", -1)]

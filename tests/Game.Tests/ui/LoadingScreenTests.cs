@@ -13,6 +13,7 @@ public class LoadingScreenTests : StartedGameTest
         Assert.Equal((false, null), (Loading.isLoading, CBus.Instance.mainGO!.Find("loadingCanvas/Loading")));
         foreach (var scene in new[] { "Main", "Login", "Main" })
         {
+            Panels.Open("UI/Settings/Settings", isOnLoadingCanvas: true);
             Lua($"Travel('{scene}', 'Ferrow', 'Saltlamp')");
             GameLoop.RunFor(0.2);
             Assert.True(Loading.isLoading && !Loading.isLoadingInitAniFinish && OEF.Instance.isSysPause);
@@ -21,6 +22,8 @@ public class LoadingScreenTests : StartedGameTest
             Assert.True(Screen.Find("Group_Window/Group_Picture/Group_Scene/Img_Tunnel")!.Get<Image>()!.Sprite is { IsUsable: true });
             GameLoop.RunFor(2);
             Assert.Equal((scene, false, false, false), (CBus.Instance.currentScene, Loading.isLoading, Screen.Active, OEF.Instance.isSysPause));
+            // Other panels on its canvas end with their scene.
+            Assert.Null(CBus.Instance.mainGO!.Find("loadingCanvas/Settings"));
         }
         AssertNothingFailed();
     }
@@ -34,7 +37,49 @@ public class LoadingScreenTests : StartedGameTest
         GameLoop.RunFor(0.2);
         Assert.Equal((isLand, !isLand), (Screen.Find("Group_Window/Group_Picture/Group_Land")!.Active, Screen.Find("Group_Window/Group_Picture/Group_Scene")!.Active));
         GameLoop.RunFor(8);
+        // Its pictures are unloaded in the meantime.
+        Partner.Manager<ResManager>().resloader!.GCImmediate();
+        Lua("Home.Leave()");
+        GameLoop.RunFor(0.2);
+        Assert.All(Screen.GetAllBelow<Image>(), static picture => Assert.True(picture.Sprite is null or { IsUsable: true }, picture.Owner.Name));
+        GameLoop.RunFor(4);
         AssertNothingFailed();
+    }
+
+    [Fact]
+    public void One_that_still_closes_leaves_the_next_alone()
+    {
+        Loading.OpenLoading();
+        GameLoop.RunFor(2);
+        Loading.CloseLoading();
+        Loading.OpenLoading("UI/Loading/Dark");
+        GameLoop.RunFor(2);
+        Assert.Equal((true, true, false), (Loading.isLoading, CBus.Instance.mainGO!.Find("loadingCanvas/Dark")!.Active, Screen.Active));
+        // Nor does a missing one spoil the open one.
+        Loading.SetLoadingPercent(0.5f);
+        Loading.OpenLoading("UI/Loading/Missing");
+        Assert.Equal(0.5f, Loading.loadingPercent);
+        Loading.CloseLoading(() => Lua("Travel('Main', 'Ferrow', 'Saltlamp')"));
+        for (var frame = 0; frame < 180 && Loading.isLoading; frame++)
+        {
+            Assert.True(Screen.Find("Group_Window/Group_Picture/Group_Scene/Img_Tunnel")!.Get<Image>()!.Sprite is { IsUsable: true });
+            GameLoop.RunFor(Clock.Step);
+        }
+        Assert.Equal(("Main", false), (CBus.Instance.currentScene, Loading.isLoading));
+    }
+
+    [Theory]
+    [InlineData("AddScene('Nowhere', true)", "Battle")]
+    [InlineData("ChangeScene('Main')", "Main")]
+    public void It_waits_for_nothing_that_never_comes(string act, string end)
+    {
+        BeginFight();
+        for (var frame = 0; frame < 300 && World.FindFirst<BattleMain>() is null; frame++)
+            GameLoop.RunFor(Clock.Step);
+        // The fight is still loading what it needs.
+        Lua("CS.CBus.Instance:" + act);
+        GameLoop.RunFor(4);
+        Assert.Equal((true, false), (World.Get(end) is not null, Loading.isLoading));
     }
 
     [Fact]

@@ -26,12 +26,15 @@ public class NotesTests : StartedGameTest
     {
         GameLoop.RunFor(1);
         var button = World.FindFirst<Plume.ControlTip>()!.Owner;
-        Hand.MoveTo(button);
-        GameLoop.RunFor(0.6);
-        var tip = Panels.GetPanel("UI/Common/Tooltip")!.Owner;
-        Assert.True(tip.Active);
-        button.SetActive(false);
-        GameLoop.RunFor(0.1);
-        Assert.False(tip.Active);
+        foreach (var leave in (Action[])[static () => Hand.MoveTo(0, 0), () => button.SetActive(false)])
+        {
+            Hand.MoveTo(button);
+            GameLoop.RunFor(0.6);
+            var tip = Panels.GetPanel("UI/Common/Tooltip")!.Owner;
+            Assert.True(tip.Active);
+            leave();
+            GameLoop.RunFor(0.1);
+            Assert.False(tip.Active);
+        }
     }
 }

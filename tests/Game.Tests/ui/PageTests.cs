@@ -60,6 +60,24 @@ public class PageTests : ScriptedPanelTest
         Assert.EndsWith($"page {page}", Told());
     }
 
+    [Theory]
+    [InlineData(0, true)]
+    [InlineData(10, true)]
+    [InlineData(0, false)]
+    [InlineData(10, false)]
+    public void Shows_the_page_that_is_asked_for_while_another_comes_to_rest(int frames, bool isSoft)
+    {
+        var pages = Open();
+        Drag(-200, 0);
+        Frames(frames);
+        if (isSoft)
+            pages.LocatElement(7);
+        else
+            pages.LocatElementImmediate(7);
+        Frames(90);
+        Assert.Equal((-2100, true), (pages.RectTransform.AnchoredPosition.x, pages.CanvasGroup!.CatchesPointer));
+    }
+
     [Fact]
     public void Stops_at_the_last_page()
     {

@@ -50,6 +50,31 @@ public class PanelLifeTests : ScriptedPanelTest
         Assert.NotNull(panel.Owner.GetBelow<Image>()!.Sprite);
     }
 
+    [Fact]
+    public void A_panel_that_closes_at_once_is_never_seen()
+    {
+        var (first, second) = (Add("First"), Add("Second"));
+        Panels.Open(first);
+        Panels.Open(second);
+        Panels.ClosePanel();
+        Frames(10);
+        Assert.Equal(0, Panels.GetPanel(second)!.Owner.Get<CanvasGroup>()!.Alpha);
+    }
+
+    [Fact]
+    public void A_panel_apart_has_its_template_each_time()
+    {
+        var (path, bundles) = (Add("Apart"), (ResLoaderBundle)Board.Resources.resloader!);
+        for (var round = 0; round < 2; round++)
+        {
+            Panels.OpenSpecialUI(path);
+            Assert.NotNull(bundles.FindBundle(path, ResManager.ResType.Template));
+            Panels.CloseSpecialUI(path);
+            GameLoop.RunFor(1);
+            bundles.GCImmediate();
+        }
+    }
+
     [Theory]
     [InlineData(0.1)]
     [InlineData(2)]

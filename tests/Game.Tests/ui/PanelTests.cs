@@ -87,19 +87,35 @@ public class PanelTests : GameTest
         Assert.Equal("", Shown());
     }
 
-    [Fact]
-    public void Panels_that_queue_show_one_after_another()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Panels_that_queue_show_one_after_another(bool isTip)
     {
         foreach (var path in new[] { "P", "Q", "R" })
-            Panel(path, panel => (panel.isInQueue, panel.isTip) = (true, true));
+            Panel(path, panel => (panel.isInQueue, panel.isTip) = (true, isTip));
+        _manager.Open("P");
         _manager.Open("P");
         _manager.Open("Q");
         _manager.Open("R");
-        Assert.Equal("P", Shown());
-        _manager.CloseTip("P");
-        Assert.Equal("Q", Shown());
-        _manager.CloseTip("Q");
-        Assert.Equal("R", Shown());
+        foreach (var next in new[] { "P", "P", "Q", "R" })
+        {
+            Assert.Equal(next, Shown());
+            _manager.CloseTip(next);
+        }
+    }
+
+    [Fact]
+    public void Each_panel_closes_the_tip_that_came_from_the_queue()
+    {
+        Panel("A");
+        foreach (var path in new[] { "P", "Q", "R" })
+            Panel(path, panel => (panel.isInQueue, panel.isTip) = (true, true));
+        foreach (var path in new[] { "P", "Q", "R", "A" })
+            _manager.Open(path);
+        Assert.Equal(("Q A", true), (Shown(), _manager.IsTipOpened("Q")));
+        _manager.Open("A");
+        Assert.Equal("R A", Shown());
     }
 
     [Fact]

@@ -24,4 +24,18 @@ public class ShopTests : StartedGameTest
         Assert.Equal(1L, Lua("return bought"));
         AssertNothingFailed();
     }
+
+    [Fact]
+    public void Furniture_among_the_goods_is_described_too()
+    {
+        Lua("""
+            PlayerData.Enter('')
+            GetCA(FindRecord('StoreFactory', '盐灯杂货')).shopList[1].shopID = FindRecord('CommodityFactory', '家具/扶手椅')
+            Panels():Open('UI/Shop/Shop')
+            """);
+        GameLoop.RunFor(0.5f);
+        var words = Panels.GetPanel("UI/Shop/Shop")!.Owner.Find("Group_Window/Group_Detail/Txt_Words")!.Get<Label>()!.Text;
+        Assert.StartsWith((string)Lua("return GetCA(FindRecord('HomeFurnitureFactory', '扶手椅')).describe")!, words);
+        AssertNothingFailed();
+    }
 }

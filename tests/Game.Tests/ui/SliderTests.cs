@@ -30,8 +30,23 @@ public class SliderTests : GameTest
         Assert.Equal([0.5f, 0, 1], new[] { 0.7f, 0.3f, 1 }.Select(LetGoAt));
         _widget.values = [0.2f, 0.5f];
         Assert.Equal([0.1f, 0.8f], new[] { 0.1f, 0.8f }.Select(LetGoAt));
+        _widget.ScrollTime = 1;
+        LetGoAt(0.45f);
+        _widget.OnPointerDown(null);
+        _widget.SetSliderValue(0.4f);
+        GameLoop.RunFor(0.3);
+        Assert.Equal(0.4f, _widget.slider!.Value);
         _widget.SliderType = SliderType.Normal;
         Assert.Equal((0.3f, true), (LetGoAt(0.3f), _widget.IsUp));
+    }
+
+    [Fact]
+    public void A_press_ends_also_when_the_slider_is_hidden()
+    {
+        _widget.slider!.OnPointer(PointerKind.Down, PointerEvents.Pointer);
+        _widget.SetActive(false);
+        _widget.slider.OnPointer(PointerKind.Up, PointerEvents.Pointer);
+        Assert.Equal(["down", "up"], _told);
     }
 
     [Fact]

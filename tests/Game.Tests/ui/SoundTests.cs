@@ -67,6 +67,21 @@ public class SoundTests : StartedGameTest
         Assert.Equal((source, "Cards"), (Play("card_ready").audioSource, source.Group!.Name));
     }
 
+    [Theory]
+    [InlineData("title")]
+    [InlineData("main")]
+    public void Music_that_fades_out_leaves_the_source_to_the_next(string next)
+    {
+        var main = Play("main");
+        main.delayDuration = 2;
+        main.Stop();
+        GameLoop.RunFor(1);
+        Play(next);
+        var volume = Music.Volume;
+        GameLoop.RunFor(2);
+        Assert.Equal((next, true, volume), (Music.Clip?.Name, Music.IsPlaying, Music.Volume));
+    }
+
     [Fact]
     public void An_intro_plays_once_and_hands_over()
     {

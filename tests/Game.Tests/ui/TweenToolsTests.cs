@@ -20,6 +20,7 @@ public class TweenToolsTests : GameTest
         TweenTools.OnCompleteSequence(sequence, Call);
         var own = TweenTools.NewSequence();
         own.Append(TweenTools.DOLocalMoveZ(_thing, 100, 1));
+        TweenTools.OnKillSequenceCallback(own, () => _called += 10);
         TweenTools.OnKillSequenceCallback(own, Call);
         GameLoop.RunFor(0.5);
         TweenTools.KillAll();

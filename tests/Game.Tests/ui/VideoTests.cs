@@ -15,10 +15,20 @@ public class VideoTests : StartedGameTest
 
     private static bool IsPaused => OEF.Instance.isSysPause;
 
+    private static bool IsMusicOn => World.FindAll<AudioSource>().Exists(static source => source.Name == "main" && source.IsPlaying);
+
     [Fact]
     public void A_film_runs_to_its_end_and_leaves_nothing_behind()
     {
+        // The window was wider before.
+        foreach (var width in (int[])[2400, 1920])
+        {
+            Screen.WindowIs(width, 1080);
+            GameLoop.RunFor(0.1);
+        }
+        // The callback of a replaced film runs at the end of the next one.
         Films.Play(Film, () => _ends++);
+        Films.Play(Film);
         GameLoop.RunFor(2.5);
         Assert.Equal((0, 1920), (_ends, Shown!.GetRawImg()!.Rect.Width * Shown.GetRawImg()!.Owner.LocalScale.x));
         Assert.True(Shown.GetRawImg()!.Texture!.Version > 30);
@@ -38,7 +48,14 @@ public class VideoTests : StartedGameTest
             paused += IsPaused ? 1 : 0;
         }
         Assert.Equal((1, 20, false), (_ends, paused, IsPaused));
-        // A pause that starts after the film isn't ended by it.
+        // A film that is replaced doesn't hold its pause.
+        Films.Play(Film, duration: 70, pauseFrame: 60, pauseStartFrame: 0);
+        GameLoop.RunFor(0.5);
+        Assert.True(IsPaused);
+        Films.Play(Film);
+        GameLoop.RunFor(0.1);
+        Assert.False(IsPaused);
+        // Nor does a film end a pause that something else has begun.
         OEF.Instance.isSysPause = true;
         GameLoop.RunFor(0.5);
         Assert.True(IsPaused);
@@ -63,11 +80,87 @@ public class VideoTests : StartedGameTest
     }
 
     [Fact]
+    public void A_film_that_the_next_scene_removes_at_once_fails_nothing()
+    {
+        Films.Play(Film, fadeInFrame: 10);
+        OEF.Instance.AddCantPauseLink(this, Films.Clear);
+        GameLoop.RunFor(0.1);
+        AssertNothingFailed();
+    }
+
+    [Fact]
     public void Without_the_film_whoever_waits_goes_on()
     {
         Films.Play("video/lost", () => Films.Play(Film, () => _ends++));
         GameLoop.RunFor(4);
         Assert.Equal(1, _ends);
+    }
+
+    [Theory]
+    [InlineData("Manager('VideoManager'):Play('video/departure', function() error('ow') end)")]
+    [InlineData("Manager('NoticeManager'):GetNoticeHtml(function() error('ow') end)")]
+    [InlineData("local bell = Manager('SoundManager'):CreateSound(FindRecord('SoundFactory', 'open'), '') bell:SetEndCallBack(function() error('ow') end) bell:Play()")]
+    public void A_script_that_fails_after_what_it_waited_for_does_not_end_the_game(string script)
+    {
+        Lua(script);
+        GameLoop.RunFor(4);
+        Assert.Contains("ow", Assert.Single(Logged));
+        Assert.NotEqual("Error", CBus.Instance.currentScene);
+    }
+
+    [Fact]
+    public void A_film_that_stays_loaded_tells_each_of_its_ends()
+    {
+        var thing = new SceneObject("Video_A");
+        thing.Add<RawImage>();
+        thing.Add<VideoPlayer>();
+        var video = thing.Add<UIVideo>();
+        video.IsNotRelease = true;
+        for (var round = 1; round <= 2; round++)
+        {
+            thing.SetActive(true);
+            video.Play(Film, completeCallBack: () => _ends++);
+            GameLoop.RunFor(4);
+            Assert.Equal((round, false), (_ends, thing.Active));
+        }
+    }
+
+    [Fact]
+    public void A_film_that_is_cut_off_gives_the_music_back()
+    {
+        Lua("PlaySound('main')");
+        var thing = new SceneObject("Video_A");
+        thing.Add<VideoPlayer>();
+        var video = thing.Add<UIVideo>();
+        Action keep = () => video.IsNotRelease = true;
+        foreach (var end in new[] { video.ReleaseRes, () => video.Play(Film), keep + video.ReleaseRes, video.ReleaseRes, thing.DestroyNow })
+        {
+            video.Play(Film, isStopBGM: true);
+            // Another film that comes and goes meanwhile doesn't end the pause.
+            Films.Play(Film);
+            Films.Clear();
+            GameLoop.RunFor(0.1);
+            Assert.False(IsMusicOn);
+            end();
+            GameLoop.RunFor(0.1);
+            Assert.True(IsMusicOn);
+        }
+    }
+
+    [Fact]
+    public void A_film_may_leave_silence_behind_until_another_one_ends_it()
+    {
+        Lua("PlaySound('main')");
+        var thing = new SceneObject("Video_A");
+        thing.Add<VideoPlayer>();
+        var video = thing.Add<UIVideo>();
+        foreach (var (isStopBGM, isContinueBGM) in new[] { (true, false), (false, true), (true, true) })
+        {
+            video.Play(Film, isStopBGM: isStopBGM);
+            video.VideoOver(isContinueBGM);
+            GameLoop.RunFor(0.1);
+            Assert.Equal(isStopBGM && isContinueBGM, IsMusicOn);
+        }
     }
 
     [Fact]
@@ -97,5 +190,9 @@ public class VideoTests : StartedGameTest
         Assert.Equal((0, 1), (picture.Color.a, _ends));
         video.DoFade(0, 0.5f, -1, () => _ends++);
         Assert.Equal((0.5f, 2), (picture.Color.a, _ends));
+        video.DoFade(10, 0);
+        video.DoFade(0, 1, -1, () => _ends++);
+        GameLoop.RunFor(2 * Clock.Step);
+        Assert.Equal((1, 3), (picture.Color.a, _ends));
     }
 }

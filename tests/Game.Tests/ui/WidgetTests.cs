@@ -21,6 +21,9 @@ public class WidgetTests : ScriptedPanelTest
     {
         var panel = Open("Rules", "<Object name='Txt_Rules' rect='center 800 40'><HyperlinkText size='30' align='Left' /><UITxt /></Object>", """
             function Behaviour.start()
+              words = View.Txt_Rules
+              View.Txt_Rules:SetText("<a href=0>Whoever was here before</a>")
+              View.Txt_Rules:GetHeight()
               View.Txt_Rules:SetTextCallback("Ask <a href=0>Wren</a> or <a href=1>Tam</a>.", { function() Tell('Wren') end, function() Tell('Tam') end })
             end
             """);
@@ -33,6 +36,11 @@ public class WidgetTests : ScriptedPanelTest
             Hand.Click(560 + place.X + place.Width / 2, 540);
         }
         Assert.Equal("Wren, Tam", Told());
+        Board.Lua.Run("words:SetTextCallback('<a href=0>More</a>', { function() words:SetText('All') words:GetHeight() end })");
+        Frames();
+        Hand.Click(565, 540);
+        Assert.Equal("All", text.Text);
+        Assert.Empty(Logged);
     }
 
     [Fact]
@@ -68,8 +76,10 @@ public class WidgetTests : ScriptedPanelTest
     {
         var panel = Open("Form", "<Object name='InputField_Name'><InputField /><UIInputField custom='None' /></Object>");
         var field = panel.Owner.GetBelow<UIInputField>()!;
+        field.OnValueChange(null);
         field.SetText(name);
         Assert.Equal(answer, field.CheckText(longest));
+        Assert.Empty(Logged);
     }
 
     [Theory]
@@ -142,6 +152,11 @@ public class WidgetTests : ScriptedPanelTest
         Assert.NotEqual("<b>ab</b>\nc", words.Txt!.Text);
         words.CompleteTween();
         Assert.Equal(("second", "<b>ab</b>\nc", 4f), (done, words.Txt.Text, words.GetLength()));
+        words.SetTweenContent("never mind", () => done = "third", 0.01f);
+        Frames(2);
+        words.SetText("now");
+        Frames(20);
+        Assert.Equal(("third", "now"), (done, words.Txt.Text));
     }
 
     [Theory]
@@ -157,6 +172,17 @@ public class WidgetTests : ScriptedPanelTest
         var sign = panel.Owner.Find("Group_Room/Group_Sign")!.Get<UIGroup>()!;
         sign.SetLocalPositionX(x, side);
         Assert.Equal(wanted, sign.Owner.LocalPosition.x, 0.01f);
+    }
+
+    [Theory]
+    [InlineData(0, -1, 0)]
+    [InlineData(0, 0, 1)]
+    [InlineData(0, 0.6f, 0.8f)]
+    public void A_widget_can_be_raised_towards_any_side(float x, float y, float z)
+    {
+        var hand = new SceneObject("Group_Hand").Add<UIGroup>();
+        hand.SetUpDirection(new(x, y, z));
+        Assert.Equal(0, Vector3.Distance(new(x, y, z), hand.Owner.Rotation * Vector3.Up), 0.001f);
     }
 
     [Fact]

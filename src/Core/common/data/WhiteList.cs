@@ -49,7 +49,7 @@ public class WhiteList : FilterData<WhiteList>, IWhiteList
             return false;
         base.ApplyData(data, import);
         if (data is IWhiteList other)
-            list = UpdateValue(list, other.List, import);
+            list = UpdateValue(list, [.. other.List], import);
         return Dirty;
     }
 }

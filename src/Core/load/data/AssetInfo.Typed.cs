@@ -35,9 +35,6 @@ public class AssetInfo<TAsset> : AssetInfo, IAssetInfo<TAsset> where TAsset : Li
                 sprite.Texture?.Unload();
                 sprite.Unload();
                 break;
-            case SceneObject template:
-                template.DestroyNow();
-                break;
             case Asset known:
                 known.Unload();
                 break;

@@ -31,10 +31,10 @@ public sealed partial class LoadPool
 
     public bool RecycleTemplateEntity(EntityInfo<SceneObject>? entity) => TakeBack(entity);
 
-    public AssetInfo<SceneObject>? GenTemplateAsset(string? assetKey, int options, string? bundleId, bool isAsync, float coolTime) =>
-        MakeAsset<SceneObject>(assetKey, options, bundleId, isAsync, coolTime);
+    public AssetInfo<Template>? GenTemplateAsset(string? assetKey, int options, string? bundleId, bool isAsync, float coolTime) =>
+        MakeAsset<Template>(assetKey, options, bundleId, isAsync, coolTime);
 
-    public bool RecycleTemplateAsset(AssetInfo<SceneObject>? asset) => TakeBack(asset);
+    public bool RecycleTemplateAsset(AssetInfo<Template>? asset) => TakeBack(asset);
 
     public EntityInfo<Sprite>? GenSpriteEntity(string? assetKey, int options, bool isAsync, float coolTime) =>
         MakeEntity<Sprite>(assetKey, options, isAsync, coolTime);

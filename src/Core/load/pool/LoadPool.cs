@@ -72,7 +72,7 @@ public sealed partial class LoadPool : ClassExtension, ILoadPool
     {
         Generate<TextAsset>(SizeSettings.TextNum);
         Generate<SAsset>(SizeSettings.SObjectNum);
-        Generate<SceneObject>(SizeSettings.TemplateNum);
+        Generate<SceneObject, Template>(SizeSettings.TemplateNum);
         Generate<Sprite>(SizeSettings.SpriteNum);
         Generate<SpriteAtlas>(SizeSettings.AtlasNum);
         Generate<Texture>(SizeSettings.TexNum);
@@ -82,10 +82,12 @@ public sealed partial class LoadPool : ClassExtension, ILoadPool
         ObjectPool<AbInfo>.Generate(SizeSettings.AbNum, true, RefillBelow, false);
     }
 
-    private static void Generate<T>(int size) where T : Living
+    private static void Generate<T>(int size) where T : Living => Generate<T, T>(size);
+
+    private static void Generate<TEntity, TAsset>(int size) where TEntity : Living where TAsset : Living
     {
-        ObjectPool<EntityInfo<T>>.Generate(size, true, RefillBelow, false);
-        ObjectPool<AssetInfo<T>>.Generate(size, true, RefillBelow, false);
+        ObjectPool<EntityInfo<TEntity>>.Generate(size, true, RefillBelow, false);
+        ObjectPool<AssetInfo<TAsset>>.Generate(size, true, RefillBelow, false);
     }
 
     private static EntityInfo<T>? MakeEntity<T>(string? key, int options, bool async, float coolTime) where T : Living

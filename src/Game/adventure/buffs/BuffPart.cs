@@ -8,6 +8,9 @@ public class BuffPart(Character character) : PartBase
 
     public void Add(enBuffType type)
     {
+        // The hit that brings the buff may have killed the foe, whose body returns to the pool as it is.
+        if (master is Enemy { isDeath: true })
+            return;
         if (buffList.Find(buff => buff.type == type) is { } held)
         {
             held.Start();

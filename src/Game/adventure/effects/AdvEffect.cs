@@ -37,7 +37,8 @@ public class AdvEffect(CABase ca) : Product(ca)
 
     private void Step()
     {
-        if (ca.stillTime != -1 && --curTime < 0)
+        // Burning ground destroys its own object.
+        if (!Alive(go_fx) || ca.stillTime != -1 && --curTime < 0)
             Recycle();
     }
 }

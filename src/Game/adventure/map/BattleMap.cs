@@ -20,5 +20,5 @@ public class BattleMap(int xWidth = 18, int yWidth = 18)
 
     public TileData? Get(int x, int y, int z) => mapData.TryGetValue(IndexPos = new(x, y, z), out var tile) ? tile : null;
 
-    public void Set(int x, int y, int z) => mapData.Add(IndexPos = new(x, y, z), new() { rot = y });
+    public void Set(int x, int y, int z) => mapData[IndexPos = new(x, y, z)] = new() { rot = y };
 }

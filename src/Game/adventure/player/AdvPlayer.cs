@@ -162,6 +162,7 @@ public class AdvPlayer : Character
         if (isDeath)
             return;
         isDeath = true;
+        attackMode.Stop();
         ani?.Play("death");
         Enabled = false;
         advPlayer?.Recycle();

@@ -30,10 +30,13 @@ public partial class AttackMode
     public int defand;
     public float defandPercent;
 
-    public bool isInvincible;
+    /// <summary>The skills that protect the player, and those that hide him, each for as long as it is active.</summary>
+    internal readonly Holders Guards = new(), Hiders = new();
+
+    public bool isInvincible { get => Guards.Any; set => Guards.Set(this, value); }
 
     /// <summary>Foes chase the player only while this is set.</summary>
-    public bool isSelectable = true;
+    public bool isSelectable { get => !Hiders.Any; set => Hiders.Set(this, !value); }
 
     public List<Enemy> enemys = [];
     public List<float> enemysDistance = [];

@@ -128,7 +128,8 @@ public partial class AttackMode : ModeBase
 
     public void AttackLogic()
     {
-        if (weapon is null || master.isDeath)
+        // The later shots of an attack come with a delay, and the player may have put the weapon away by then.
+        if (weapon is null || master.isDeath || master.curMode != this)
             return;
         master.ani?.PlayFromStart("idlefire");
         weapon.Attack();

@@ -25,6 +25,8 @@ public class MineMode : ModeBase
         Tweens.Move(master.Owner, place, 0.5f);
         Tweens.LookAt(master.Owner, mine.Position with { y = place.y }, 0.5f);
         per = found.ca.timeAction;
+        // A player who is still walking would leave the mine again.
+        Halt(true);
     }
 
     public override void Leave() => go_weapon?.SetActive(false);

@@ -56,10 +56,12 @@ public partial class GameManager
     /// <summary>Triggers an item's skill; true when it is used up.</summary>
     public bool UseItem(int id)
     {
-        if (c_player?.attackMode.skillPart.CastSkillByID(id) is not { } skill)
+        if (c_player?.attackMode.skillPart is not { } known || known.CastSkillByID(id) is null)
             return false;
-        if (!skill.useAble)
-            itemList.RemoveAll(item => item.sid == id);
-        return !skill.useAble;
+        // Skills that aren't items may react to the same trigger.
+        if (known.skills.Exists(skill => skill.skillid == id && skill.GetSkillType() == enSkillType.item && !skill.IsSpent))
+            return false;
+        itemList.RemoveAll(item => item.sid == id);
+        return true;
     }
 }

@@ -92,8 +92,6 @@ public class LevelManager : Component
         OpenDoor();
     }
 
-    protected override void OnDestroyed() => OEF.Instance.sysPause.Set(this, false);
-
     private static void Show(CanvasGroup? panel, bool isShown)
     {
         if (Alive(panel))

@@ -64,8 +64,9 @@ public class ArenaHints : Component
         _ when EndlessManager.Inst is { lv: 1 } && IsLyingAbout<Item>(player) => "Lights",
         _ when _time < Patience => "Fight",
         _ when _hasMetBoss => "",
+        _ when game.enemiesList.Exists(IsBoss) => "Boss",
         // On a first outing the boss comes late.
-        _ => game.enemiesList.Exists(IsBoss) ? "Boss" : "Look",
+        _ => EndlessManager.Inst is { found: [> 0, > 0, ..] } ? "" : "Look",
     };
 
     private static bool IsBoss(AdvUnit unit) => unit.ca.unitType == nameof(enAdvEnemyType.Boss);

@@ -1,8 +1,10 @@
 namespace Adv;
 
 /// <summary>A skill that the player has learned in this run.</summary>
-public class AdvSkillBase
+public class AdvSkillBase : IWaitable
 {
+    private Held<AdvEffect> _effect;
+
     /// <summary>Whether it is in effect or armed; each skill defines that for itself.</summary>
     public bool isActive = true;
 
@@ -19,12 +21,18 @@ public class AdvSkillBase
     /// <summary>The effect that it shows.</summary>
     public int resId;
 
-    public AdvEffect? advEffect;
+    public AdvEffect? advEffect { get => _effect.Product; set => _effect = new(value); }
 
     /// <summary>The trigger that it reacts to; several skills may share one.</summary>
     public virtual int skillid => 0;
 
     protected AttackMode Mode => master.attackMode;
+
+    /// <summary>Whether nothing is left of it, so that its card teaches it anew.</summary>
+    public virtual bool IsSpent => !useAble;
+
+    // What it holds on the player, such as his protection, ends with it.
+    bool IWaitable.IsDone => !isActive;
 
     public virtual enSkillType GetSkillType() => enSkillType.none;
 
@@ -58,7 +66,7 @@ public class AdvSkillBase
 
     protected static AdvEffect MakeEffect(int id) => (AdvEffect)Partner.Factory<AdvEffectFactory>().Produce(id)!;
 
-    /// <summary>Succeeds at random, at the given rate in percent.</summary>
+    /// <summary>Succeeds at random: a rate of 30 means 31 cases out of 100, which is intended.</summary>
     protected static bool Roll(int rate) => KX.Basic.Random.Range(0, 100) <= rate;
 
     /// <summary>Removes it from the run, so that it isn't learned again.</summary>

@@ -1,7 +1,10 @@
 /// <summary>Offers some skill cards, of which the player takes one. The arena is paused meanwhile.</summary>
-public class RandomSkillManager : Component
+public class RandomSkillManager : Component, IWaitable
 {
     private const int Settings = 99900025, FallbackCard = 71500004, TriesMax = 1000;
+
+    // The pause ends with the offer.
+    bool IWaitable.IsDone => !isOpen;
 
     public AdvCharacterData? data;
 
@@ -53,7 +56,6 @@ public class RandomSkillManager : Component
     {
         isOpen = false;
         Clock.Scale = GameSetting.Instance.currentVisualFPSTimeScale;
-        OEF.Instance.sysPause.Set(this, false);
     }
 
     protected override void OnDestroyed() => config?.Recycle();

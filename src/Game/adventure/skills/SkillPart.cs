@@ -12,7 +12,7 @@ public class SkillPart(AdvPlayer player) : PartBase
 
     public void Init() { }
 
-    /// <summary>Learns a card, or upgrades its skill if it is known already.</summary>
+    /// <summary>Learns a card, or upgrades its skill if the player still has it.</summary>
     public void AddSkill(int id)
     {
         var card = advSkillCardFactory.GetCA<AdvSkillCardCA>(id)!;
@@ -40,7 +40,7 @@ public class SkillPart(AdvPlayer player) : PartBase
     {
         AdvSkillBase? last = null;
         for (var index = 0; index < skills.Count; index++)
-            if (skills[index].skillid == id)
+            if (skills[index].skillid == id && !skills[index].IsSpent)
                 (last = skills[index]).Cast();
         return last;
     }
@@ -70,5 +70,5 @@ public class SkillPart(AdvPlayer player) : PartBase
             skills[index].Update();
     }
 
-    private AdvSkillBase? FindSkill(int card) => skills.Find(skill => skill.ca.id == card);
+    private AdvSkillBase? FindSkill(int card) => skills.Find(skill => skill.ca.id == card && !skill.IsSpent);
 }

@@ -4,6 +4,7 @@ public partial class Enemy : Character
     private const float AtPost = 3;
 
     private bool _isDeath;
+    private bool _wasWalking;
 
     public AdvUnit? master;
     public AdvUnitCA? ca;
@@ -157,16 +158,19 @@ public partial class Enemy : Character
         Arena.Tint(mesh, color);
     }
 
-    // The walker doesn't stop by itself during a pause.
+    // The walker doesn't stop by itself during a pause. Afterwards only those go on that were walking before.
     protected override void OnFrame()
     {
-        if (isPause == OEF.Instance.isSysPause)
+        if (isPause == OEF.Instance.isSysPause || movePart is null)
             return;
         isPause = !isPause;
         if (isPause)
-            movePart?.Stop();
-        else
-            movePart?.Resume();
+        {
+            _wasWalking = movePart.isMove;
+            movePart.Stop();
+        }
+        else if (_wasWalking)
+            movePart.Resume();
     }
 
     private void InitBar()

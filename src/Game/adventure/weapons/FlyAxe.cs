@@ -7,7 +7,7 @@ public class FlyAxe(CABase ca) : Weapon(ca)
 
     public override AdvBullet GetBullet()
     {
-        var axe = (AdvBullet)advBulletFactory.Produce(ca.bullet.id)!;
+        var axe = (AdvBullet)advBulletFactory.Produce(ca.bullet.id > 0 ? ca.bullet.id : PlainBullet)!;
         axe.ctrl!.player = true;
         return axe;
     }

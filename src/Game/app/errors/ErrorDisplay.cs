@@ -86,5 +86,6 @@ public class ErrorDisplay
         if (ids != "")
             m_logs = ids + "\n" + m_logs;
         _details["extension"] = _cBus.errorExtension = extension;
+        _cBus.errorMsg = m_logs;
     }
 }

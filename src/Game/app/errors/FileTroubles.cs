@@ -1,7 +1,6 @@
 /// <summary>Tells the player which of the game's files were damaged or can't be written, as soon as there is a screen to tell it on.</summary>
 internal static class FileTroubles
 {
-    private const string Prompt = "UI/Common/Prompt";
     private const string Confirm = "80601498";
 
     private static SceneObject? _sign;
@@ -11,8 +10,7 @@ internal static class FileTroubles
         ShowSign();
         if (KeptFile.Troubles.IsEmpty || !CBus.Exists)
             return;
-        if (Partner.ManagerOrNone<UIManager>() is not { } panels || panels.GetCurrentPanelURL() == "" || panels.GetPanel(Prompt) is { Owner.Active: true }
-            || Partner.ManagerOrNone<LoadingManager>() is { isLoading: true }
+        if (Partner.ManagerOrNone<UIManager>() is not { } panels || panels.GetCurrentPanelURL() == "" || !panels.HasRoomForPrompt
             || Partner.ManagerOrNone<LuaManager>() is not { OnPromptConfirmOnly: { } ask } || !KeptFile.Troubles.TryDequeue(out var trouble))
             return;
         var text = trouble.IsDamaged ? $"{OriginTexts.Find("fileDamaged")}\n{trouble.Path}.damaged" : $"{OriginTexts.Find("fileLocked")}\n{trouble.Path}";

@@ -40,6 +40,8 @@ internal static class JsonScalar
         (int or long or BigInteger, >= TypeCode.SByte and <= TypeCode.Double) =>
             value is BigInteger big ? System.Convert.ChangeType((decimal)big, type, CultureInfo.InvariantCulture)
             : System.Convert.ChangeType(value, type, CultureInfo.InvariantCulture),
+        // The writer puts these in quotes.
+        ("NaN" or "Infinity" or "-Infinity", TypeCode.Single or TypeCode.Double) => System.Convert.ChangeType(value, type, CultureInfo.InvariantCulture),
         (double number, TypeCode.Single) => (float)number,
         (double number, TypeCode.Int32) => (int)number,
         (double number, TypeCode.Int64) => (long)number,

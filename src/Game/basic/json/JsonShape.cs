@@ -9,11 +9,12 @@ internal sealed class JsonShape
     {
         foreach (var field in fields)
             Members.Add(field.Name, (field.FieldType, field.SetValue));
+        var isDictionary = typeof(IDictionary).IsAssignableFrom(type);
+        // A dictionary may have entries called "Count" or "Keys".
         foreach (var property in type.GetProperties(BindingFlags.Instance | BindingFlags.Public))
-            if (property.GetIndexParameters().Length == 0)
+            if (property.GetIndexParameters().Length == 0 && (!isDictionary || property.CanWrite))
                 Members.TryAdd(property.Name, (property.PropertyType, property.SetMethod is { IsPublic: true } ? property.SetValue : null));
 
-        var isDictionary = typeof(IDictionary).IsAssignableFrom(type);
         if (type.IsArray || !isDictionary && !typeof(IList).IsAssignableFrom(type))
             return;
         var indexer = type.GetProperties().FirstOrDefault(property =>

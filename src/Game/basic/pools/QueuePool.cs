@@ -45,7 +45,7 @@ public abstract class QueuePool<T, TPool> where T : class, IPoolElement, new()
     }
 
     /// <summary>Adds an element without clearing it; a full pool logs the caller's name.</summary>
-    private protected static bool Push(T element, string caller)
+    private protected static bool Add(T element, string caller)
     {
         if (Full)
         {
@@ -57,7 +57,7 @@ public abstract class QueuePool<T, TPool> where T : class, IPoolElement, new()
     }
 
     /// <summary>Clears an element and adds it; a full pool logs the caller's name.</summary>
-    private protected static bool Recycle(T? element, string caller)
+    private protected static bool ClearAndAdd(T? element, string caller)
     {
         if (element is null)
             return false;

@@ -7,10 +7,10 @@ public static partial class Util
     private static readonly ConditionalWeakTable<Thread, CancellationTokenSource> Stops = [];
 
     /// <summary>Creates a thread, without starting it, that logs an exception instead of ending the program.</summary>
-    public static Thread SafeCreateThread(Action work) => SafeCreateThread(_ => work());
+    public static Thread SafeCreateThread(Action work) => SafeCreateStoppableThread(_ => work());
 
     /// <summary>The same for work that can be cancelled through the token.</summary>
-    public static Thread SafeCreateThread(Action<CancellationToken> work)
+    public static Thread SafeCreateStoppableThread(Action<CancellationToken> work)
     {
         var stop = new CancellationTokenSource();
         var thread = new Thread(() =>

@@ -79,9 +79,10 @@ public class BuffBase(BuffBaseCA ca) : Product(ca)
     /// <summary>Sets the unit for which the buff acts. Its attributes stay readable until the buff is recycled.</summary>
     public void SetOwner(Unit? owner)
     {
+        // The new reference comes first: a dead unit is recycled without any.
+        owner?.AddRef(this);
         this.owner?.RemoveRef(this);
         this.owner = owner;
-        owner?.AddRef(this);
     }
 
     public IBuffSystem? GetOwner() => owner;

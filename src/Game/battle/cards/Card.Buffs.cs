@@ -34,7 +34,7 @@ public partial class Card
     }
 
     // Outside of a play there is no target.
-    private void HandleBuff(int buffId) => HandleBuff(buffId, cardProperty!.GetCardLv(), 0, NoTargetXSN, NoTargetZSN, null);
+    private void AddOwnBuff(int buffId) => HandleBuff(buffId, cardProperty!.GetCardLv(), 0, NoTargetXSN, NoTargetZSN, null);
 
     // Combines the owner's parameters for all skills with those for this skill.
     private void SetSkillParams(ActionData data, Unit actor)

@@ -36,7 +36,7 @@ public partial class Card
     public virtual void CountAttackArea()
     {
         if (ActionCA is { } action)
-            CountAttackArea(action.radius_SN, action.distance_SN);
+            SetAttackArea(action.radius_SN, action.distance_SN);
     }
 
     /// <summary>Finds the targets at the position to which the card is dragged, and the centre and direction of its effect.</summary>
@@ -67,7 +67,7 @@ public partial class Card
             _targetList.AddRange(list);
     }
 
-    private protected void CountAttackArea(long radius_SN, long distance_SN) => attackArea_SN = ca.atkAreaType switch
+    private protected void SetAttackArea(long radius_SN, long distance_SN) => attackArea_SN = ca.atkAreaType switch
     {
         "Single" or "VariableArea" or "FixedArea" or "TargetArea" => radius_SN * 2,
         "Direction" => distance_SN,

@@ -40,6 +40,9 @@ public partial class Card
             targetXSN = xSN;
         }
         Units.ClearUnitSelected();
+        // Listeners may change or destroy the card, which still has to start its buff.
+        using var keptCard = held.Keep();
+        using var keptBehaviour = Keep();
         Leave(isHand);
         if (!isShadowCard)
             Events.Broadcast(Enum_Event.AfterUseCard, held);
@@ -56,7 +59,7 @@ public partial class Card
         var held = cardProperty!;
         ReleaseAction();
         if (owner is { isAlive: true })
-            HandleBuff(ca.inhandBuffId.id);
+            AddOwnBuff(ca.inhandBuffId.id);
         ReleaseAction();
         // Listeners may destroy the card.
         if (!held.isRecycled)
@@ -70,7 +73,7 @@ public partial class Card
     {
         var isAlive = owner is { isAlive: true };
         if (isAlive)
-            HandleBuff(ca.inhandOverBuffId.id);
+            AddOwnBuff(ca.inhandOverBuffId.id);
         ReleaseAction();
         // Only the first active buff is used.
         foreach (BuffDestroyCardInHand buff in cardProperty?.buffSystem.All("DestroyCardInHand", isLiveOnly: true) ?? default)
@@ -85,7 +88,10 @@ public partial class Card
     public void Discard(bool isToGraveyard, bool isSkill, bool isDiscardButton, BuffBase? buff)
     {
         if (ca.isNotDiscard)
+        {
+            buff?.Recycle();
             return;
+        }
         var held = cardProperty!;
         if (buff is not null)
         {
@@ -106,9 +112,9 @@ public partial class Card
         // Listeners may have destroyed the card, and AfterUsed may have undone a temporary change.
         if (held.card is not { } card)
             return;
-        card.HandleBuff(ca.discardBuffId.id);
+        card.AddOwnBuff(ca.discardBuffId.id);
         if (isSkill)
-            card.HandleBuff(ca.discardBySkillBuffId.id);
+            card.AddOwnBuff(ca.discardBySkillBuffId.id);
         card.ReleaseAction();
         if (!isDestroyed)
             return;
@@ -133,8 +139,7 @@ public partial class Card
             MoveOutOfHand(true, true);
         else
             Cards.AfterBanished(held);
-        HandleBuff(ca.banishBuffId.id);
-        ReleaseAction();
+        AddOwnBuff(ca.banishBuffId.id);
         Events.Broadcast(Enum_Event.ExiledCard, held);
         Events.Broadcast(Enum_Event.LoseCardFromHand_AnyWay, held);
         held.Recycle();
@@ -159,7 +164,7 @@ public partial class Card
             Cards.HandToDeck(cardProperty, isDestroy);
     }
 
-    /// <summary>Moves a card that was played from the deck to the graveyard, or destroys it.</summary>
+    /// <summary>Moves a card that was played or discarded from the deck to the graveyard, or destroys it.</summary>
     public void DeckToGrave()
     {
         if (isShadowCard)
@@ -171,6 +176,8 @@ public partial class Card
         }
         Cards.AfterUseDeckCard(cardProperty, isDestroyAfterUse);
         ShowMove(isDestroyAfterUse ? ViewAction.DeckDestroy : ViewAction.DeckSearchToGrave);
+        if (isDestroyAfterUse)
+            cardProperty.Recycle();
     }
 
     private void Command(UnitAction action, int level, long costSN, Unit? target, long offsetXSN, long xSN, long zSN)
@@ -219,7 +226,7 @@ public partial class Card
         var useOnce = Data.battleConfig!.ca.tagUseOnceId.id;
         if (useOnce > 0 && CompareTool.CardTagCompare(_tagList, useOnce))
             held.teamData?.cardSystem.StorageCard(Enum_Cards.CardType.UseOnce, this, skillCA?.id ?? -1, level, owner);
-        if (!isDestroyAfterUse)
+        if (!isDestroyAfterUse && held.state != Enum_Cards.CardViewState.Destroy)
             held.AfterUsed();
         else if (!held.isLeaderCard)
             held.Recycle();

@@ -11,7 +11,7 @@ public class CardNoAction(CardNoActionCA ca) : Card(ca)
 
     private protected override bool IsFiltered => ca.isUseTargetFilter;
 
-    public override void CountAttackArea() => CountAttackArea(ca.radius_SN, ca.distance_SN);
+    public override void CountAttackArea() => SetAttackArea(ca.radius_SN, ca.distance_SN);
 
     private protected override void Filter(List<Unit> candidates, long x_SN) => Units.Choose(ca.Search, candidates, TargetList, x_SN, owner, false);
 }

@@ -161,7 +161,8 @@ public partial class CardProperty(CardPropertyCA ca) : Product(ca), IBuffSystem
     public void InHand()
     {
         card!.InHand();
-        if (card is { ca.isUseInHand: true, owner: { isAlive: true } owner } own)
+        // Listeners may have played or discarded it.
+        if (state == Enum_Cards.CardViewState.InHand && card is { ca.isUseInHand: true, owner: { isAlive: true } owner } own)
             teamData!.UseCard(this, owner, own.IsAroundOwner ? 0 : owner.x_SN, owner.z_SN, true, true, true);
     }
 

@@ -148,12 +148,16 @@ public partial class CardSystem
     {
         if (NodeAt(deck, cardIndex) is not { item: { } card } node)
             return;
-        var hasRoom = IsHandCardNotFull(false);
         node.Remove(false, false);
         card.GetCardUniqueId();
-        DealCard(node, hasRoom ? ViewState.ChooseCardToHand : ViewState.ChooseCardToGrave, true, false);
-        if (hasRoom)
-            Show(ViewAction.ChooseCardDeckToHand, card, cardIndex);
+        if (!IsHandCardNotFull(false))
+        {
+            DealCard(node, ViewState.ChooseCardToGrave, true, false);
+            return;
+        }
+        ExchangeLasting(card);
+        // Shown before it enters the hand, which it may leave at once.
+        ToHand(node, ViewAction.ChooseCardDeckToHand, true, false, shownIndex: cardIndex);
     }
 
     /// <summary>Removes a unit's team cards, and disables the leader's card if it is the unit's. Cards in the piles are kept.</summary>
@@ -237,7 +241,7 @@ public partial class CardSystem
         return false;
     }
 
-    private bool ToHand(LinkNode<CardProperty> node, ViewAction? action, bool isSkill, bool isFromDeck, bool isFirst = false)
+    private bool ToHand(LinkNode<CardProperty> node, ViewAction? action, bool isSkill, bool isFromDeck, bool isFirst = false, int? shownIndex = null)
     {
         var card = node.item!;
         if (isFirst)
@@ -248,7 +252,7 @@ public partial class CardSystem
         card.state = ViewState.InHand;
         HandleHandIndexLogical();
         if (action is { } shown)
-            Show(shown, card, card.handIndexLogical, card.cardUniqueId);
+            Show(shown, card, shownIndex ?? card.handIndexLogical, card.cardUniqueId);
         InHand(card, isSkill, isFromDeck);
         return true;
     }

@@ -132,13 +132,14 @@ public partial class CardSystem
     {
         if (_inHandDepth == 0)
             _inHandOver.Clear();
-        else if (--_inHandDepth == 0)
-            while (_inHandOver.first is { item: { } card } node)
-            {
-                node.Remove(false, true);
-                if (!card.isRecycled)
-                    card.card!.HandleBuffInHandOver();
-            }
+        // Still open: the effects may bring more cards, which join the batch.
+        while (_inHandDepth == 1 && _inHandOver.first is { item: { } card } node)
+        {
+            node.Remove(false, true);
+            if (!card.isRecycled)
+                card.card!.HandleBuffInHandOver();
+        }
+        _inHandDepth = Math.Max(0, _inHandDepth - 1);
     }
 
     private void InHand(CardProperty card, bool isSkill, bool isFromDeck)
@@ -158,7 +159,7 @@ public partial class CardSystem
         if (card.isRecycled)
             return;
         Events.Broadcast(Enum_Event.LeaderConditionDrawCard2HandCount, card, isFromDeck);
-        foreach (var buff in card.buffSystem.All("CardEffect"))
+        foreach (var buff in card.buffSystem.All("CardEffect", isLiveOnly: true))
             (buff as CardViewBuffEffect)?.AddEffect(card);
     }
 }

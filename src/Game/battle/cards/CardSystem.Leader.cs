@@ -1,12 +1,13 @@
 public partial class CardSystem
 {
     private readonly List<LeaderCardConditionBase> _leaderCardConditionList = [];
+    private readonly Holders _leaderCardBans = new();
     private bool _isLeaderCardEnable;
     private bool _isLeaderCardDestroy;
     private int _leaderCardBaseCDIndex;
 
     /// <summary>Whether the leader's card can be played.</summary>
-    public bool isLeaderCardEnable => _isLeaderCardEnable && !_isLeaderCardDestroy;
+    public bool isLeaderCardEnable => _isLeaderCardEnable && !_isLeaderCardDestroy && !_leaderCardBans.Any;
 
     /// <summary>A hash of the timer and of the progress of all conditions that charge the leader's card.</summary>
     internal long LeaderCharge
@@ -74,6 +75,8 @@ public partial class CardSystem
             _leaderCardConditionList[index].Start(LeaderCardConditionFinishCheck);
         _leaderCardBaseCDIndex = _config.leaderCardBaseCDFrame;
         LeaderCardConditionFinishCheck(true);
+        if (_leaderCardBans.Any)
+            BuffBanProgressing(false);
     }
 
     /// <summary>The callback of the conditions. The card is ready when all of them are met and the minimum time is over.</summary>
@@ -115,6 +118,20 @@ public partial class CardSystem
     {
         foreach (var condition in _leaderCardConditionList)
             condition.BuffBanProgressing(isProgressing);
+    }
+
+    /// <summary>Prevents the leader's card from being played or charged, until the last buff that does so ends.</summary>
+    internal void BanLeaderCard(BuffSustain buff, bool isBanned)
+    {
+        _leaderCardBans.Set(buff, isBanned);
+        var isFree = !_leaderCardBans.Any;
+        // The card counts as newly ready, so its owner gets the buff for that.
+        if (isFree && isLeaderCardEnable)
+        {
+            SetLeaderCardEnable(false);
+            SetLeaderCardEnable(true);
+        }
+        BuffBanProgressing(isFree);
     }
 
     /// <summary>Restarts the charge after the leader's card was played. The card isn't moved.</summary>

@@ -55,6 +55,7 @@ public partial class CardSystem
     public void InitParams()
     {
         SetLeaderCardEnable(false);
+        _leaderCardBans.Clear();
         _isLeaderCardDestroy = _isShuffled = isBanDrawCard = false;
         _inHandDepth = 0;
         _currentFrameHandId = 1;
@@ -77,6 +78,8 @@ public partial class CardSystem
     {
         _leaderCardBaseCDIndex = Math.Max(0, _leaderCardBaseCDIndex - 1);
         _isShuffled = false;
+        // An error may have left a batch open.
+        _inHandDepth = 0;
         if (!IsHandCardNotFull(false) || isBanDrawCard)
             _autoDrawCardIndex = 0;
         else if (Battle.currentState == BattleControlManager.State.Fight && ++_autoDrawCardIndex > Rule("AutoDrawInterval"))

@@ -60,13 +60,6 @@ public partial class Level : Product
     /// <summary>Called for the level that is fought. Those that only open their panel on the map have no battle to follow.</summary>
     internal virtual void FollowBattle() => Events.AddListener<BuffBase>(Enum_Event.OnBuffTrigger, ListenerCallback);
 
-    public override void RecyclePrivate()
-    {
-        if (Events.HasListeners(Enum_Event.OnBuffTrigger))
-            Events.RemoveListener<BuffBase>(Enum_Event.OnBuffTrigger, ListenerCallback);
-        base.RecyclePrivate();
-    }
-
     public virtual void CreateFightAreaCenter() => fightAreaCenterList.AddRange([0, 340000, 680000]);
 
     /// <summary>Further waves use the last centre.</summary>

@@ -12,7 +12,7 @@ public partial class LevelManager
             var wave = level.GetEnemyWaveCA(_currentEnemyWave);
             var center = level.GetFightAreaCenter(_currentEnemyWave);
             foreach (var enemy in wave.enemyList)
-                CreateEnemy(wave, enemy, center);
+                PlaceEnemy(wave, enemy, center);
         }
         _currentEnemyWave++;
         if (isHaveNextWave())
@@ -47,7 +47,7 @@ public partial class LevelManager
         return chosen.skillId.id;
     }
 
-    private void CreateEnemy(EnemyWaveCA wave, EnemyListFVO enemy, long center)
+    private void PlaceEnemy(EnemyWaveCA wave, EnemyListFVO enemy, long center)
     {
         var (unitId, controllerId) = (enemy.id.id, enemy.controllerId.id);
         var (level, awake) = (wave.lv, wave.awake);

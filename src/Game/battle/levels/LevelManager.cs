@@ -75,6 +75,8 @@ public partial class LevelManager : ManagerBase
             Replays.AddNote(Replay.NoteKind.End, isWin ? 1 : 0, Battle.HasLeft ? 1 : 0);
         _isGameOver = true;
         Battle.GameOver();
+        // A lesson would begin over the result.
+        Partner.ManagerOrNone<GuildanceManager>()?.ClearGuildance();
         isWin |= currentLevel!.ca.isAlwaysWin;
         if (Replays.isReplay || !isNeedReplay)
             Replays.AfterReplayOver();

@@ -9,6 +9,9 @@ public partial class BattleControlManager
     public int foundCardPanelCardNum;
     public int curFoundCardBuffId;
 
+    // A card that is played twice offers twice at once. The latest offer is shown first, and the others after its answer.
+    private readonly Stack<(BuffFoundCardCA Offer, Held<Unit> Finder)> _offers = [];
+
     /// <summary>The remaining number of times that each card may be found.</summary>
     public Dictionary<int, int> curCardFountLimit = null!;
 
@@ -54,6 +57,13 @@ public partial class BattleControlManager
         counts[curFoundCardBuffId] = counts.GetValueOrDefault(curFoundCardBuffId) + 1;
     }
 
+    /// <summary>Lets the player choose one of several new cards.</summary>
+    internal void OfferCards(BuffFoundCardCA offer, Unit? finder)
+    {
+        _offers.Push((offer, new(finder)));
+        ShowOffer();
+    }
+
     /// <summary>Gives the player one of the found cards, by its index.</summary>
     internal void ChooseFoundCard(int place) => Steps.Between(() =>
     {
@@ -87,6 +97,38 @@ public partial class BattleControlManager
             return;
         AddFoundCardNum(card.ca.id);
         cards.DealNewCard(Partner.Factory<CardFactory>().CloneCardProperty(found)!, Enum_Cards.CardPositionType.Hand, true);
+        _offers.TryPop(out _);
+        ShowOffer();
+    }
+
+    private void ShowOffer()
+    {
+        while (_offers.TryPeek(out var next) && !FindCards(next.Offer, next.Finder.Product))
+            _offers.Pop();
+    }
+
+    // False if all cards of the offer have been found as often as they may be.
+    private bool FindCards(BuffFoundCardCA offer, Unit? finder)
+    {
+        if (currentPlayerTeamData?.cardSystem is not { } cards)
+            return false;
+        cards.cardFoundList.Clear();
+        curCardFountLimit.Clear();
+        var factory = Partner.Factory<CardFactory>();
+        foreach (var row in offer.skillList)
+        {
+            if (row.skillId.GetCA<SkillActiveCA>() is not { } skill || row.num > 0 && GetFoundCardNum(skill.cardID.id, offer.id) >= row.num
+                || factory.ProduceCard(skill, finder) is not { } card)
+                continue;
+            if (row.num > 0)
+                curCardFountLimit[skill.cardID.id] = row.num;
+            var held = factory.ProduceCardProperty(card);
+            cards.cardFoundList.AddLast(held, held.RecycleHook);
+        }
+        if (cards.cardFoundList.count == 0)
+            return false;
+        (isOpenCardFoundPanel, foundCardPanelCardNum, curFoundCardBuffId) = (true, cards.cardFoundList.count, offer.id);
+        return true;
     }
 
     private void GetTeamCard(int teamNO)

@@ -78,6 +78,7 @@ public partial class BattleControlManager : ManagerBase
         teamDataDic.Clear();
         foundCardDic.Clear();
         curCardFountLimit.Clear();
+        _offers.Clear();
         ClearChain();
         _battleFrame = 0;
         _rollCounts.Clear();

@@ -15,7 +15,7 @@ public partial class Player
     {
         _tempPassiveSkill.Clear();
         lv = unitInfo.lv;
-        var numbers = DataManager.Current.GetUnitBaseAttribute(unitInfo);
+        var numbers = DataManager.Current.BaseAttributesOf(unitInfo);
         property.SetSkillLv(unitInfo.skill1Lv, unitInfo.skill2Lv, unitInfo.skill3Lv);
         property.SetAttributeBase(numbers.GetValueSN("HpMax"), "HpMax", "Number");
         property.SetAttributeBase(numbers.GetValueSN("HpMax"), "CurrentHp", "Number");

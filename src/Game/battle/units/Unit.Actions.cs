@@ -29,7 +29,10 @@ public partial class Unit
     public UnitActionCA? GetActionCA(Enum_Unit.BaseAction baseAction) =>
         GetActionId(baseAction) is > 0 and var id ? Actions.GetCA<UnitActionCA>(id) : null;
 
-    public bool ChangeAction(Enum_Unit.BaseAction baseAction, bool isForce)
+    public bool ChangeAction(Enum_Unit.BaseAction baseAction, bool isForce) => ChangeActionFor(baseAction, isForce, -1);
+
+    /// <summary>Starts an action that lasts for the given number of frames at most; below 1 it plays in full.</summary>
+    internal bool ChangeActionFor(Enum_Unit.BaseAction baseAction, bool isForce, int frameMax)
     {
         // Most requests are refused in every frame, so the action is created only after this check.
         if (GetActionCA(baseAction) is not { } record)
@@ -41,6 +44,8 @@ public partial class Unit
         }
         var action = GetAction(record.id);
         action.SetTarget(null, x_SN + (int)direction * SafeMath.safeNumberTime, y_SN, z_SN);
+        // Another action may follow at once, which has its own length.
+        action.SetFrameMax(frameMax);
         return ChangeAction(action, isForce);
     }
 
@@ -118,15 +123,16 @@ public partial class Unit
     // The offset of the animation becomes part of the unit's place.
     private void LeaveAction(int nextId)
     {
-        if (currentAction is not { } action)
-            return;
-        if (action.ca.id != nextId)
+        if (currentAction is { } running && running.ca.id != nextId)
         {
             foreach (var buff in new BuffWalk(buffSystem.GetBuffLink(), isLiveOnly: true))
                 if (buff.ca.isBindAction)
                     buff.Dispel(buff.levelMax, true);
             ReleaseActionPresentation();
         }
+        // The end of a buff may have started another action, which has to be stopped in turn.
+        if (currentAction is not { } action)
+            return;
         y_SN += action.GetOffsetYSN();
         x_SN += action.GetOffsetXSN();
         action.Stop();

@@ -50,17 +50,16 @@ public partial class Unit
         if (buff.effectType == "StaggerBar")
             SetStaggerBar((BuffSustainWithValue)buff);
         else if (buff is BuffAdditionalAttack attack)
-            foreach (var row in attack.ca.additionalBuffList)
-                property.snapshot.AddAdditionalBuffID(row.additionalBuffId.id, buff.snapshot!.skillId, buff.snapshot.skillLv);
+            attack.ChangeAttacks(property.snapshot, true);
     }
 
     public void BeforeRemoveBuff(BuffSustain buff)
     {
-        if (buff.effectType == "StaggerBar")
+        // A bar that has replaced this one stays.
+        if (buff == property.energyBuff)
             SetStaggerBar(null);
         else if (buff is BuffAdditionalAttack attack)
-            foreach (var row in attack.ca.additionalBuffList)
-                property.snapshot.RemoveAdditionalBuffID(row.additionalBuffId.id, buff.snapshot!.skillId, buff.snapshot.skillLv);
+            attack.ChangeAttacks(property.snapshot, false);
         else if (buff.effectType == "Stun" && !IsStun() && isAlive)
             ChangeAction(Enum_Unit.BaseAction.Stand, true);
         else if (buff.effectType == "Shield" && !Holds("Shield"))

@@ -40,5 +40,7 @@ public partial class Unit
         _isDeadHandled = isReady2Recycle = false;
         ChangeAction(Enum_Unit.BaseAction.Stand, true);
         Units.RegUnit(this);
+        if (teamData?.cardSystem is { } cards && cards.leaderCard?.card?.owner == this)
+            cards.SetLeaderCardCondition();
     }
 }

@@ -37,7 +37,7 @@ public partial class Unit
         btSpeedX_SN = _speedX_SN * (int)direction / frames;
         btSpeedY_SN = btSpeedZ_SN = 0;
         if (ca.isFly && controller is { currentOrder: ControllerBase.Order.MoveTo, currentOrderParam2_SN: var toSN })
-            btSpeedY_SN = speedY_SN / frames * (y_SN > toSN ? -1 : 1);
+            btSpeedY_SN = speedY_SN / frames * Math.Sign(toSN - y_SN);
     }
 
     private bool Walk()

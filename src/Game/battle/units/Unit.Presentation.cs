@@ -26,7 +26,24 @@ public partial class Unit
         view = (UnitView)factory!.Produce(viewId)!;
         view.Owner = this;
         view.SetHitPoint(ca.hitPointX_SN, ca.hitPointY_SN, 0);
+        (view as UnitViewSkel)?.ResetSkelTime();
+        ShowOutline();
         return view;
+    }
+
+    /// <summary>Shows the outline of the newest super armour that has one, or none.</summary>
+    internal void ShowOutline()
+    {
+        if (view is not UnitViewSkel figure)
+            return;
+        BuffSuperArmorCA? line = null;
+        foreach (var buff in All("SuperArmor"))
+            if (buff is BuffSuperArmor { ca.enableOutline: true } armour)
+                line = armour.ca;
+        if (line is null)
+            figure.SetOutlineColor(0, 0, 0, 0, 0);
+        else
+            figure.SetOutlineColor(line.lineColorRNormalized, line.lineColorGNormalized, line.lineColorBNormalized, (float)line.lineColorA, (float)line.outlineWidth);
     }
 
     public int GetViewId() => skinId > 0 ? skinId : ca.viewId.id;

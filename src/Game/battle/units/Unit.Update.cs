@@ -39,7 +39,7 @@ public partial class Unit
 
     public virtual void UpdateAI()
     {
-        if ((isPolymorph ? polymorphController : controller) is not { } acting)
+        if ((isPolymorph && controller is not { HasOrder: true } ? polymorphController : controller) is not { } acting)
             return;
         if (acting.ca.isUseEnergy)
             ChangeEnergy(acting.ca.energyRestorePerFrameSN);

@@ -125,7 +125,6 @@ public partial class Unit(UnitCA ca) : Product(ca), IBuffSystem
         teamData = null;
         ForgetPolymorph();
         ChangeView(ca.viewId.id);
-        (view as UnitViewSkel)?.ResetSkelTime();
     }
 
     public override void RecyclePrivate()
@@ -172,15 +171,21 @@ public partial class Unit(UnitCA ca) : Product(ca), IBuffSystem
         base.Destroy();
     }
 
-    /// <summary>Sets the unit's main controller and starts the standing action.</summary>
+    /// <summary>Sets the unit's main controller and starts the standing action. The new controller takes over the order of the one that it replaces.</summary>
     public void SetController(AIController controller)
     {
+        var replaced = this.controller;
         this.controller = controller;
         controller.SetOwner(this);
         controller.isMainController = true;
         ChangeAction(Enum_Unit.BaseAction.Stand, true);
         if (Battle.currentState == BattleControlManager.State.Fight)
             controller.ShowUp();
+        if (replaced is null)
+            return;
+        controller.SetTeamDisSN(replaced.teamDis_SN);
+        controller.SetOrder(replaced.currentOrder, replaced.currentOrderParam1_SN, replaced.currentOrderParam2_SN);
+        replaced.Recycle();
     }
 
     /// <summary>Adds a reference, which keeps a dead unit from being recycled.</summary>

@@ -27,27 +27,26 @@ public partial class UnitManager
     /// <summary>The first living unit of the player's side with the given record.</summary>
     public Unit? GetSpecifiedUnit(int id) => GetUnit((int)Enum_Unit.SelfMask.Team1, id);
 
-    public Unit? GetUnit(int selfMask, int id) => Find(_living.Of(selfMask)!, id);
+    public Unit? GetUnit(int selfMask, int id) => Find(_living.Of(selfMask)!, id, null);
 
-    public Unit? GetUnitByTag(int selfMask, List<UnitTagFVO>? tagList) => Find(_living.Of(selfMask)!, tagList);
+    public Unit? GetUnitByTag(int selfMask, List<UnitTagFVO>? tagList) => Find(_living.Of(selfMask)!, null, tagList);
 
-    public Unit? GetDeadUnit(int selfMask, int id) => Find(_dead.Of(selfMask)!, id);
+    public Unit? GetDeadUnit(int selfMask, int id) => Find(_dead.Of(selfMask)!, id, null);
 
-    public Unit? GetDeadUnitbyTag(int selfMask, List<UnitTagFVO>? tagList) => Find(_dead.Of(selfMask)!, tagList);
+    public Unit? GetDeadUnitbyTag(int selfMask, List<UnitTagFVO>? tagList) => Find(_dead.Of(selfMask)!, null, tagList);
 
-    private static Unit? Find(List<Unit> list, int id)
+    // A dead unit that can still be revived is preferred to one that has been recycled.
+    private static Unit? Find(List<Unit> list, int? id, List<UnitTagFVO>? tagList)
     {
+        Unit? recycled = null;
         foreach (var unit in list)
-            if (unit.ca.id == id)
+        {
+            if (id is null ? !unit.TagFilter(tagList, "Or") : unit.ca.id != id)
+                continue;
+            if (!unit.isRecycled)
                 return unit;
-        return null;
-    }
-
-    private static Unit? Find(List<Unit> list, List<UnitTagFVO>? tagList)
-    {
-        foreach (var unit in list)
-            if (unit.TagFilter(tagList, "Or"))
-                return unit;
-        return null;
+            recycled ??= unit;
+        }
+        return recycled;
     }
 }

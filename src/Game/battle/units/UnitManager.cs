@@ -47,7 +47,7 @@ public partial class UnitManager : ManagerBase
         unit.UpdateHitRect();
         RegUnit(unit);
         if (controllerId > 0)
-            ReplaceController(unit, controllerId);
+            unit.SetController((AIController)Controllers.Produce(controllerId)!);
         unit.AddPassiveSkill();
         return unit;
     }
@@ -132,12 +132,5 @@ public partial class UnitManager : ManagerBase
         foreach (var side in _living.All)
             foreach (var unit in side)
                 unit.view?.SetRotation(x, y, z);
-    }
-
-    private void ReplaceController(Unit unit, int controllerId)
-    {
-        var replaced = unit.controller;
-        unit.SetController((AIController)Controllers.Produce(controllerId)!);
-        replaced?.Recycle();
     }
 }

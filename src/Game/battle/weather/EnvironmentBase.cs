@@ -20,7 +20,7 @@ public class EnvironmentBase(EnvironmentBaseCA ca) : Product(ca)
     public long y_SN;
     public long z_SN;
 
-    private EffectBase? _effect;
+    private Held<EffectBase> _effect;
     private Snapshot? _snapshot;
 
     public new EnvironmentBaseCA ca => (EnvironmentBaseCA)base.ca;
@@ -45,8 +45,7 @@ public class EnvironmentBase(EnvironmentBaseCA ca) : Product(ca)
     public override void RecyclePrivate()
     {
         Partner.ManagerOrNone<WeatherManager>()?.UnregEnv(this);
-        _effect?.Recycle();
-        _effect = null;
+        _effect.Recycle();
         _snapshot?.Recycle();
         _snapshot = null;
         base.RecyclePrivate();
@@ -57,7 +56,7 @@ public class EnvironmentBase(EnvironmentBaseCA ca) : Product(ca)
         x_SN = xSN;
         y_SN = ySN;
         z_SN = zSN;
-        _effect?.SetPosition(SafeMath.SafeNumberToFloat(xSN), SafeMath.SafeNumberToFloat(ySN), SafeMath.SafeNumberToFloat(zSN));
+        _effect.Product?.SetPosition(SafeMath.SafeNumberToFloat(xSN), SafeMath.SafeNumberToFloat(ySN), SafeMath.SafeNumberToFloat(zSN));
     }
 
     public void SetDuration(int duration) => durationIndex = duration;
@@ -68,7 +67,7 @@ public class EnvironmentBase(EnvironmentBaseCA ca) : Product(ca)
         durationIndex = ca.duration;
         battleNO = Partner.Manager<LevelManager>().currentEnemyWave;
         PlacedEffect.Play(ca.startEffectId, x_SN, y_SN, z_SN);
-        _effect = PlacedEffect.Play(ca.effectId, x_SN, y_SN, z_SN);
+        _effect = new(PlacedEffect.Play(ca.effectId, x_SN, y_SN, z_SN));
         Partner.Manager<WeatherManager>().RegEnv(this);
     }
 

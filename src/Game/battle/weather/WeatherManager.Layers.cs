@@ -84,6 +84,11 @@ public partial class WeatherManager
     {
         layer.IsDefault = false;
         layer.FramesLeft = durationFrame;
+        Change(layer, id, level);
+    }
+
+    private void Change(WeatherLayer layer, int id, int level)
+    {
         if (layer.Weather is { } running && running.ca.id == id)
         {
             running.SetLevel(level, 0);

@@ -14,10 +14,9 @@ public partial class WeatherManager
 
     public void RemoveAllEnv()
     {
-        // Each zone removes itself from the list when it is recycled.
+        // Each zone removes itself from the list when it is recycled. A buff may answer with a new one, which stays.
         for (var index = envList.Count - 1; index >= 0; index--)
             envList[index].Recycle();
-        envList.Clear();
     }
 
     /// <summary>Changes the interval of the wave's zones of one record. The number of buffs that they still give stays the same.</summary>

@@ -89,11 +89,12 @@ public partial class WeatherManager : ManagerBase
             return false;
         if (layer.FramesLeft-- > 0)
             return false;
+        // Set first, since a buff may answer the change by imposing another weather.
+        layer.IsDefault = true;
         if (layer.Default is { } usual)
-            Impose(layer, usual.Id, usual.Level, 0);
+            Change(layer, usual.Id, usual.Level);
         else
             Stop(layer);
-        layer.IsDefault = true;
         return true;
     }
 

@@ -19,6 +19,7 @@ internal static class ConfigText
         if (reader.IsEmptyElement)
             return rows;
         List<(int, string, ConfigPlace)>? items = null;
+        FormatException? unnumbered = null;
         reader.Read();
         // There is only whitespace between records; anything else is the rest of a damaged one.
         while (reader.NodeType != XmlNodeType.EndElement)
@@ -34,12 +35,19 @@ internal static class ConfigText
                 }
                 reader.Read();
             }
-            else if (items is null)
-                rows.Add(Row(reader, places));
             else
-                reader.Skip();
+                try
+                {
+                    rows.Add(Row(reader, places));
+                }
+                catch (FormatException failure)
+                {
+                    // Beside "items", elements needn't be records.
+                    unnumbered ??= failure;
+                    reader.Skip();
+                }
         }
-        return items ?? rows;
+        return items ?? (unnumbered is null ? rows : throw unnumbered);
     }
 
     private static (int, string, ConfigPlace) Row(XmlReader reader, Places places)

@@ -5,7 +5,7 @@ public partial class DataManager
     private Property? _unitAttributes;
 
     /// <summary>The attributes of a character outside battles. The next call reuses the same object.</summary>
-    public Property GetUnitBaseAttribute(Replay.UnitInfo unit)
+    public Property BaseAttributesOf(Replay.UnitInfo unit)
     {
         var numbers = ResetNumbers();
         var ca = (PlayerCA)Partner.Factory<UnitFactory>().GetCA(unit.id, false)!;
@@ -26,7 +26,7 @@ public partial class DataManager
         int e2s4Id, long e2s4NumSN, int e2s5Id, long e2s5NumSN, int e2s6Id, long e2s6NumSN,
         int equip3Id, int e3Lv, int e3s1Id, long e3s1NumSN, int e3s2Id, long e3s2NumSN, int e3s3Id, long e3s3NumSN,
         int e3s4Id, long e3s4NumSN, int e3s5Id, long e3s5NumSN, int e3s6Id, long e3s6NumSN) =>
-        GetUnitBaseAttribute(Replay.UnitInfo.Of(
+        BaseAttributesOf(Replay.UnitInfo.Of(
             id, 0, skill1Lv, skill2Lv, skill3Lv, lv, awakeLv, velocrestLv, trustLv,
             equip1Id, e1Lv, e1s1Id, e1s1NumSN, e1s2Id, e1s2NumSN, e1s3Id, e1s3NumSN, e1s4Id, e1s4NumSN, e1s5Id, e1s5NumSN, e1s6Id, e1s6NumSN,
             equip2Id, e2Lv, e2s1Id, e2s1NumSN, e2s2Id, e2s2NumSN, e2s3Id, e2s3NumSN, e2s4Id, e2s4NumSN, e2s5Id, e2s5NumSN, e2s6Id, e2s6NumSN,

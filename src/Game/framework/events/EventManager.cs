@@ -16,7 +16,7 @@ public class EventManager : ManagerBase
         base.Clear();
     }
 
-    /// <summary>Whether the event has listeners. Owners ask before they remove theirs: at the game's end all are gone already.</summary>
+    /// <summary>Whether the event has listeners.</summary>
     public bool HasListeners(Enum_Event eventType) => MyEvent.ContainsKey(eventType);
 
     public void AddListener(Enum_Event eventType, Action? action) => Add(eventType, action);
@@ -38,6 +38,15 @@ public class EventManager : ManagerBase
     public void RemoveListener<T, W, E>(Enum_Event eventType, Action<T, W, E> action) => Remove(eventType, action);
 
     public void RemoveListener<T, W, E, Q>(Enum_Event eventType, Action<T, W, E, Q> action) => Remove(eventType, action);
+
+    /// <summary>Removes all listeners that are methods of the given object, if there are any. Recycling a product does this for it.</summary>
+    internal void RemoveListenersOf(object owner)
+    {
+        foreach (var (heard, listeners) in MyEvent)
+            foreach (var listener in Delegate.EnumerateInvocationList(listeners))
+                if (listener.Target == owner)
+                    Remove(heard, listener);
+    }
 
     public void Broadcast(Enum_Event eventType)
     {
@@ -120,6 +129,8 @@ public class EventManager : ManagerBase
     {
         OnListenerAdding(eventType, action);
         MyEvent[eventType] = Delegate.Combine(MyEvent[eventType], action);
+        if (action?.Target is Product product)
+            product.ListensTo = this;
     }
 
     private void Remove(Enum_Event eventType, Delegate action)

@@ -74,7 +74,7 @@ public partial class FactoryBase
             else if (declaration is HeadingAttribute heading)
                 RegProperty(kinds, heading.Key, heading.Type, heading.Label, pythondicIgnore: isUnexported);
             else if (declaration is PropertyAttribute property)
-                RegProperty(kinds, field, property, summary, sample, isUnexported);
+                RegFieldProperty(kinds, field, property, summary, sample, isUnexported);
         }
     }
 
@@ -88,7 +88,7 @@ public partial class FactoryBase
             var (names, _) => SplitMods(names)!,
         };
 
-    private void RegProperty(string[] mods, FieldInfo field, PropertyAttribute property, ShowArrayDetail? summary, Lazy<object> sample, bool isUnexported)
+    private void RegFieldProperty(string[] mods, FieldInfo field, PropertyAttribute property, ShowArrayDetail? summary, Lazy<object> sample, bool isUnexported)
     {
         var type = property.TypeOf(field.FieldType);
         if (type == Enum_System.PropertyType.Array)

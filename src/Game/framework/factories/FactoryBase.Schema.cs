@@ -81,11 +81,17 @@ public partial class FactoryBase
     }
 
     /// <summary>Registers a property for the open block's kinds, or for all kinds.</summary>
-    protected ModPropertyVO RegProperty(string name, Enum_System.PropertyType type, string label, object? arg0 = null, object? arg1 = null, ShowArrayDetail? callBack = null) =>
-        RegProperty(_mods, name, type, label, arg0, arg1, callBack);
+    protected ModPropertyVO RegProperty(
+        string name, Enum_System.PropertyType type, string label, object? arg0 = null, object? arg1 = null,
+        ShowArrayDetail? callBack = null, EnumOption? enumOption = null, bool isDarken = false, string pythonName = "", int pythonType = -1,
+        string arrayDetailArgs = "", bool pythondicIgnore = false) =>
+        RegProperty(_mods, name, type, label, arg0, arg1, callBack, enumOption, isDarken, pythonName, pythonType, arrayDetailArgs, pythondicIgnore);
 
-    protected ModPropertyVO RegProperty(string modNames, string name, Enum_System.PropertyType type, string label, object? arg0 = null, object? arg1 = null, ShowArrayDetail? callBack = null) =>
-        RegProperty(SplitMods(modNames), name, type, label, arg0, arg1, callBack);
+    protected ModPropertyVO RegProperty(
+        string modNames, string name, Enum_System.PropertyType type, string label, object? arg0 = null, object? arg1 = null,
+        ShowArrayDetail? callBack = null, EnumOption? enumOption = null, bool isDarken = false, string pythonName = "", int pythonType = -1,
+        string arrayDetailArgs = "", bool pythondicIgnore = false) =>
+        RegProperty(SplitMods(modNames), name, type, label, arg0, arg1, callBack, enumOption, isDarken, pythonName, pythonType, arrayDetailArgs, pythondicIgnore);
 
     protected internal ModPropertyVO RegProperty(
         string[]? modNames, string name, Enum_System.PropertyType type, string label, object? arg0 = null, object? arg1 = null,

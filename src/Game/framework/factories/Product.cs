@@ -4,6 +4,8 @@ namespace R;
 public abstract class Product : IResGCKey
 {
     private Action? _recycleAction;
+    private int _keepers;
+    private bool _isDue;
 
     public int produceFrame;
 
@@ -12,6 +14,9 @@ public abstract class Product : IResGCKey
 
     /// <summary>The node in the factory's list of products in use.</summary>
     public LinkNode<Product>? node;
+
+    /// <summary>The events that it may have listeners for; set when it adds one.</summary>
+    internal EventManager? ListensTo;
 
     public CBus? _cbus;
     public bool isRecycled;
@@ -47,8 +52,13 @@ public abstract class Product : IResGCKey
 
     public virtual void AddRecycleList() => OEF.Instance.AddRecycleList(this);
 
-    /// <summary>Releases what belongs to one use.</summary>
-    public virtual void RecyclePrivate() => OEF.Instance.Remove(this);
+    /// <summary>Releases what belongs to one use; by itself, its frame callbacks and event listeners.</summary>
+    public virtual void RecyclePrivate()
+    {
+        OEF.Instance.Remove(this);
+        ListensTo?.RemoveListenersOf(this);
+        ListensTo = null;
+    }
 
     public virtual void Destroy()
     {
@@ -67,10 +77,13 @@ public abstract class Product : IResGCKey
     public virtual object? OnApply(object? context, object? args, Action<object?, object?>? onEnd, Action<object?, object?, bool>? onCancel, Action<object?, Exception>? onError) =>
         throw new InvalidOperationException("abstract");
 
-    /// <summary>Recycles the product; its factory takes it back at the end of the step.</summary>
+    /// <summary>Recycles the product, unless it is kept; its factory takes it back at the end of the step.</summary>
     public void Recycle()
     {
         if (isRecycled)
+            return;
+        _isDue = _keepers > 0;
+        if (_isDue)
             return;
         isRecycled = true;
         OEF.Instance.debuggingObject = this;
@@ -82,4 +95,24 @@ public abstract class Product : IResGCKey
     }
 
     public void RecycleForOEF() => ca.factory!.Recycle(this);
+
+    /// <summary>Postpones the product's recycling until the result is disposed.</summary>
+    internal Keeper Keep() => new(this);
+
+    internal readonly ref struct Keeper
+    {
+        private readonly Product _product;
+
+        public Keeper(Product product)
+        {
+            _product = product;
+            product._keepers++;
+        }
+
+        public void Dispose()
+        {
+            if (--_product._keepers == 0 && _product._isDue)
+                _product.Recycle();
+        }
+    }
 }

@@ -6,6 +6,7 @@ public partial class BinarySection
     public virtual Dictionary<string, object?> ReadData()
     {
         data = new(table.Count);
+        dicCache = null;
         context.reader!.BaseStream.Position = globalPositionOffset;
         foreach (var line in table)
             data[line.key] = ReadLine(line);

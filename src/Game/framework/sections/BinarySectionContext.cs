@@ -63,6 +63,7 @@ public class BinarySectionContext
         if (reader is not null && reader.BaseStream != from)
             reader.Close();
         this.lazyExpend = lazyExpend;
+        stringPoolCache.Clear();
         reader = new BinaryReader(from, Encoding.UTF8);
         var found = reader.ReadByte();
         if (found != version)

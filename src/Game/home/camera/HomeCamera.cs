@@ -17,8 +17,8 @@ public partial class HomeCamera : Component
     /// <summary>Its limits along the train.</summary>
     public float _leftx, _rightx;
 
-    /// <summary>Whether the player can't move it.</summary>
-    public bool isLock;
+    /// <summary>Whatever keeps the player from moving it.</summary>
+    internal readonly Holders locks = new();
 
     /// <summary>Whether drags may also start on buttons and panels.</summary>
     public bool ignoreUI;
@@ -30,6 +30,9 @@ public partial class HomeCamera : Component
 
     /// <summary>Moves with this camera, and renders only the outlined object.</summary>
     public Camera? additionalCamera;
+
+    /// <summary>Whether the player can't move it. All callers that set this flag count as one holder.</summary>
+    public bool isLock { get => locks.Any; set => locks.Set(this, value); }
 
     public Camera? homeCamera { get => _ownCamera ??= Owner?.Get<Camera>(); set => _ownCamera = value; }
 

@@ -33,6 +33,9 @@ public class HomeCoachFactoryManager : ManagerBase
         _sceneName = sceneName;
         Stage.SetTrainMode(false, sceneName, 0, () =>
         {
+            // The player may have left before the scene was there.
+            if (_sceneName != sceneName)
+                return;
             callBack?.Invoke();
             SetTrain();
         });
@@ -60,11 +63,12 @@ public class HomeCoachFactoryManager : ManagerBase
     {
         if (!_tempCoachSkin.TryGetValue(skinId, out var coach))
         {
-            _tempCoachSkin[skinId] = coach = (HomeCoachSkin)CoachSkins.Produce(skinId)!;
+            coach = (HomeCoachSkin)CoachSkins.Produce(skinId)!;
             coach.InitView(false);
             coach.SetRightDir();
             coach.SetParent(null);
             coach.ShowOutSideLight(false);
+            _tempCoachSkin.Add(skinId, coach);
         }
         coach.SetPosition(new(TrainCameras.GetCameraObj(enCameraType.CoachFactory)?.Position.x ?? 0, 0, 0));
         coach.SetActive(true);

@@ -37,7 +37,7 @@ public partial class HomeTrainManager : ManagerBase
     public override void Clear()
     {
         ClearTrain();
-        trainTran = null;
+        (trainTran, isOtherUse) = (null, false);
         (_moveStartCallBack, _moveEndCallBack) = (null, null);
         base.Clear();
     }
@@ -77,6 +77,9 @@ public partial class HomeTrainManager : ManagerBase
     {
         trains.ForEach(coach => coach.Recycle());
         trains.Clear();
+        // A row that is replaced on the move would stay where it had come to.
+        if ((_resetsPositionNextFrame || _maxSpeed != Vector3.Zero) && !isOtherUse && Alive(trainTran))
+            trainTran.LocalPosition = Vector3.Zero;
         StopMove();
         _resetsPositionNextFrame = false;
     }

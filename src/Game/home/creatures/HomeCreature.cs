@@ -6,8 +6,7 @@ public class HomeCreature(HomeCreatureCA ca) : Product(ca)
     protected static ResManager _resManager => Partner.Manager<ResManager>();
     protected static HomeManager _homeManager => Partner.Manager<HomeManager>();
 
-    protected SkeletonRenderer? _animation;
-
+    public SkeletonRenderer? _animation;
     public bool isLoaded;
     public HomeFurniture? owner;
     public SceneObject? _view;

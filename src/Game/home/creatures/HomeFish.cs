@@ -44,6 +44,8 @@ public partial class HomeFish(HomeFishCA ca) : HomeCreature(ca)
         isLoaded = true;
         if (!Alive(_view))
             Make();
+        else if (_isFast)
+            speed = (float)ca.speed;
         (_elapsed, _fastElapsed, _isFast) = (0, 0, false);
     }
 

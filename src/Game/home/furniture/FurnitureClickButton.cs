@@ -75,10 +75,5 @@ public class FurnitureClickButton : Component
             SetPosition();
     }
 
-    protected override void OnDestroyed()
-    {
-        // An object that is destroyed before its first frame has no listener yet.
-        if (Events.HasListeners(Enum_Event.FurnitureFurGroupChange) == true)
-            Events.RemoveListener(Enum_Event.FurnitureFurGroupChange, FurnitureFurGroupChange);
-    }
+    protected override void OnDestroyed() => Events.RemoveListenersOf(this);
 }

@@ -86,19 +86,18 @@ public partial class HomeFurniture
             return;
         }
         HomeFurniture[] pile = [.. furGroup, this];
-        foreach (var piece in pile)
-            piece.HideBase();
-        var top = target.GetHighestFurniture();
-        var (level, lift) = (top.PosZ + 1, top.GetSelfHeight(false) + top.view!.LocalPosition.y + (float)(top.skinCA?.pileUpOffsetZ ?? 0));
+        if (pile.Contains(target))
+            return;
+        var level = target.GetHighestFurniture().PosZ + 1;
         foreach (var piece in pile)
         {
             piece.ReleaseTileVOContain();
             if (!withoutChangePosZ)
                 piece.PosZ += level;
             piece.LoadBuild(target.PosX, target.PosY, target.roomIdx, null);
-            piece.SetHeight(piece.view!.LocalPosition.y + lift);
         }
         Join([target, .. target.furGroup], [this, .. furGroup]);
+        SetHeights();
         Events.Broadcast(Enum_Event.FurnitureFurGroupChange);
         HomeManager.RefreshTiles(roomIdx, false);
     }
@@ -114,6 +113,29 @@ public partial class HomeFurniture
             return;
         SetPileUpLayer(target, false);
         Lua.FurniturePileUp?.Invoke();
+    }
+
+    /// <summary>Stacks single pieces on each other in the order of their levels, some of which may be missing.</summary>
+    internal static void Stack(List<HomeFurniture> pieces)
+    {
+        pieces.SortEx((a, b) => a.PosZ.CompareTo(b.PosZ));
+        for (var level = 0; level < pieces.Count; level++)
+            pieces[level].PosZ = level;
+        for (var level = pieces.Count - 1; level >= 1; level--)
+            pieces[level].SetPileUpLayer(pieces[level - 1], true);
+    }
+
+    /// <summary>Puts each piece of its pile on top of those below it. Only the lowest one shows its base.</summary>
+    internal void SetHeights()
+    {
+        foreach (var piece in (HomeFurniture[])[this, .. furGroup])
+        {
+            var isLowest = piece.PosZ == 0;
+            if (Alive(piece.viewPart.baseView))
+                piece.viewPart.baseView.SetActive(isLowest);
+            var gaps = piece.furGroup.Where(other => other.PosZ < piece.PosZ).Sum(static other => other.skinCA?.pileUpOffsetZ ?? 0);
+            piece.SetHeight(isLowest ? piece.GetBaseHeight() : piece.GetLowerHeight(true) + (float)gaps);
+        }
     }
 
     private static void Join(HomeFurniture[] lower, HomeFurniture[] upper)

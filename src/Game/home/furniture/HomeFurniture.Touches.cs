@@ -23,7 +23,6 @@ public partial class HomeFurniture
         Home.LastMousePositionY = 0;
         Home.LastFurnitureScreenPos = camera.WorldToScreen(place);
         Home.recordMouseDownFurPos = Home.UnderPointer(Home.LastFurnitureScreenPos.z);
-        EndLastDrag(onlyRelease: true);
         Home.moveFurniture = touched;
         NotifyClick(touched);
     }
@@ -39,7 +38,8 @@ public partial class HomeFurniture
         if (Home.homeMode != HomeMode.DesignMode || !cam.isDrag && !TurnCameraTo(touched))
             return;
         var pressed = Home.moveFurniture;
-        EndLastDrag(onlyRelease: false);
+        pressed?.ReleaseFurniture(onlyRelease: false);
+        Home.ReleaseMoveFurniture();
         if (pressed is null || pressed == touched)
             return;
         // A hidden piece has taken the press, to be dragged. It wasn't, so the click is meant for this one.
@@ -103,15 +103,6 @@ public partial class HomeFurniture
             Lua.FurnitureRelease?.Invoke();
         Home.SetCameraType(touched.ca.place, true, false);
         return !isCovering;
-    }
-
-    private void EndLastDrag(bool onlyRelease)
-    {
-        if (Home.moveFurniture is not { } moving)
-            return;
-        moving.ShowCollider(true);
-        moving.ReleaseFurniture(onlyRelease);
-        Home.ReleaseMoveFurniture();
     }
 
     private void NotifyClick(HomeFurniture touched) =>

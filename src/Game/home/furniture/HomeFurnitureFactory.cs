@@ -26,6 +26,10 @@ public class HomeFurnitureFactory : FactoryBase
     /// <summary>Writes the size of a row's models into the row.</summary>
     public static void CountBoxSize(System.Xml.XmlElement row) => FurnitureMeasure.CountBoxSize(row);
 
+    public static Bounds CalcBoxCollider(SceneObject model) => FurnitureMeasure.Measure(model) ?? default;
+
+    public static float NumCeil(float number, float tolerance) => FurnitureMeasure.NumCeil(number, tolerance);
+
     /// <summary>What the editor shows of one of the models.</summary>
     public static string ShowDetail(System.Xml.XmlElement row) => HomeFurnitureSkinFactory.ShowDetail(row);
 }

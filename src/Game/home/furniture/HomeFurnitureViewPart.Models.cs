@@ -14,8 +14,6 @@ public partial class HomeFurnitureViewPart
                 MakeTouchable(made, models[index].uiSprite, status);
             viewList.Add(made);
             Place(made, master.view!, models[index]);
-            if (master.PosZ > 0)
-                SetHeight(master.GetLowerHeight(true));
         }
     }
 
@@ -35,10 +33,6 @@ public partial class HomeFurnitureViewPart
             }
             Place(made, baseView, model);
         }
-        if (master.PosZ == 0)
-            SetHeight(master.GetBaseHeight());
-        else
-            baseView.SetActive(false);
     }
 
     /// <summary>Fits a collider and a hit box around a model; false if it has nothing visible.</summary>
@@ -62,7 +56,10 @@ public partial class HomeFurnitureViewPart
         foreach (var picture in made.GetAllBelow<SpriteRenderer>(includeInactive: true))
             if (picture.Get<Plume.UISprite>() is { } named)
                 picture.Sprite = LoadPicture(named.resPath);
-        if (!string.IsNullOrEmpty(modelLayer) && Layers.Number(modelLayer) is >= 0 and var layer)
+        // A room that is shown alone has a number instead of a name.
+        var layer = !string.IsNullOrEmpty(modelLayer) ? Layers.Number(modelLayer)
+            : Partner.Manager<HomeManager>().GetRoom(master.roomIdx).layer is > 0 and var own ? own : -1;
+        if (layer >= 0)
         {
             var all = new List<SceneObject>();
             Plume.Extension.FindChild(made, all);
@@ -114,8 +111,6 @@ public partial class HomeFurnitureViewPart
         made.SetParent(parent, keepWorld: false);
         made.LocalPosition = new((float)model.offsetX, (float)model.offsetY, (float)model.offsetZ);
     }
-
-    private void SetHeight(float height) => master!.view!.LocalPosition = master.view.LocalPosition with { y = height };
 
     private Sprite? LoadPicture(string path) => Resources.GetRes<Sprite>(path, master);
 }

@@ -44,7 +44,8 @@ public partial class HomeFurnitureViewPart
             viewList[2].SetActive(status[0] == "1");
         if (ca.baseResList.Count > 0)
             LoadBase(ca.baseResList);
-        if (Partner.Manager<HomeManager>().GetRoom(master!.roomIdx).IsUntouchable(master))
+        master!.SetHeights();
+        if (Partner.Manager<HomeManager>().GetRoom(master.roomIdx).IsUntouchable(master))
             master.HideCollider(false);
         master.ReSpawnAllCreature();
         if (modelLayer == StoreLayer)

@@ -28,10 +28,10 @@ public partial class RoomVO
     }
 
     /// <summary>Furnishes the room from a JSON layout.</summary>
-    public void LoadBuilds(string json) => LoadBuilds(json, isAnew: false);
+    public void LoadBuilds(string json) => Furnish(json, isAnew: false);
 
     /// <summary>Furnishes the room from a JSON layout, or refurnishes it. Invalid JSON changes nothing.</summary>
-    internal void LoadBuilds(string json, bool isAnew)
+    internal void Furnish(string json, bool isAnew)
     {
         var layout = RoomLayout.Read(json);
         var pieces = RoomLayout.PiecesOf(layout);
@@ -94,6 +94,10 @@ public partial class RoomVO
         HomeFurniture[] group = removeGroup ? [.. furniture.furGroup] : [];
         floorFurniture.Remove(furniture);
         wallFurniture.Remove(furniture);
+        if (furniture == floorFur)
+            floorFur = null;
+        else if (furniture == wallFur)
+            wallFur = null;
         furniture.ReleaseContain(null);
         furniture.ClearFurGroup();
         furniture.Recycle();
@@ -105,16 +109,12 @@ public partial class RoomVO
     public string RemoveFurnitureByType(int typeId)
     {
         var last = "";
-        foreach (var list in new[] { floorFurniture, wallFurniture })
-            foreach (var furniture in list.FindAll(furniture => furniture.ca.type.id == typeId))
-            {
-                list.Remove(furniture);
-                Forget(furniture);
-                if (!furniture.ca.isDefault)
-                    last = furniture.ufid;
-                furniture.ReleaseContain(null);
-                furniture.Recycle();
-            }
+        foreach (var furniture in All.Where(furniture => furniture.ca.type.id == typeId).ToArray())
+        {
+            if (!furniture.ca.isDefault)
+                last = furniture.ufid;
+            RemoveFurniture(furniture, false);
+        }
         return last;
     }
 
@@ -154,7 +154,7 @@ public partial class RoomVO
             furniture.Recycle();
         }
         foreach (var furniture in hideFurniture)
-            if (!furniture.ca.beStored)
+            if (!furniture.isRecycled)
                 furniture.SetActive(true);
         hideFurniture.Clear();
         _furniturePos.Clear();
@@ -164,16 +164,11 @@ public partial class RoomVO
     /// <summary>Stacks pieces with the same position on each other again, ordered by their levels.</summary>
     public void ResetPileUpFurnitureShow()
     {
-        foreach (var furniture in floorFurniture.ToArray())
-        {
-            if (furniture is { PosX: 0, PosY: 0 } || furniture.furGroup.Count > 0)
-                continue;
-            // A carpet below them isn't part of the pile.
-            var pile = floorFurniture.FindAll(other => (other.PosX, other.PosY) == (furniture.PosX, furniture.PosY) && other.ca.hasCollision);
-            pile.SortEx((a, b) => a.PosZ.CompareTo(b.PosZ));
-            for (var place = pile.Count - 1; place >= 1; place--)
-                pile[place].SetPileUpLayer(pile[place - 1], true);
-        }
+        // The floor and carpets lie below piles, and belong to none.
+        var pieces = floorFurniture.FindAll(static piece => !piece.IsFloor && piece.ca.sortingLayer != nameof(HomeSortingLayerType.Carpet));
+        foreach (var furniture in pieces)
+            if (furniture.furGroup.Count == 0)
+                HomeFurniture.Stack(pieces.FindAll(other => (other.PosX, other.PosY) == (furniture.PosX, furniture.PosY)));
     }
 
     private HomeFurniture AddPart(int id, int column)
@@ -195,13 +190,5 @@ public partial class RoomVO
         else if (furniture.ca.type.id == HomeFurniture.WallPaperID)
             wallFur = furniture;
         furniture.viewPart.modelLayer = modelLayer;
-    }
-
-    private void Forget(HomeFurniture furniture)
-    {
-        if (furniture == floorFur)
-            floorFur = null;
-        else if (furniture == wallFur)
-            wallFur = null;
     }
 }

@@ -37,7 +37,8 @@ public partial class RoomVO
     /// <summary>Hides all pieces except one and its pile.</summary>
     public void HideAllFurniture(HomeFurniture except)
     {
-        hideFurniture.Clear();
+        // The last focus may have ended without showing them.
+        ReShowAllHide();
         foreach (var furniture in All)
         {
             if (furniture == floorFur || furniture == wallFur || furniture.ufid == except.ufid || except.furGroup.Exists(other => other.ufid == furniture.ufid))
@@ -108,7 +109,8 @@ public partial class RoomVO
 
     private void ShowDoor(int door, bool isShown)
     {
-        if (door < lstDoorAndBay.Count && lstDoorAndBay[door].ca.type.id == HomeFurniture.DoorID)
-            lstDoorAndBay[door].SetActive(isShown);
+        // Without doors the list begins with partitions.
+        if (ca.doorLeftFurniture.id > 0)
+            lstDoorAndBay.Get(door)?.SetActive(isShown);
     }
 }

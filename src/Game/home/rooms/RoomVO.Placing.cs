@@ -12,10 +12,11 @@ public partial class RoomVO
     /// <summary>Moves a piece to where it was dragged, and keeps it inside the coach and its compartment.</summary>
     public void SetFurniture(int x, int y, HomeFurniture furniture, bool setGroup)
     {
-        furniture.ReleaseContain(null);
-        var kind = furniture.ca;
+        // A pile stays together, so it goes as far as its widest piece can.
+        var widest = setGroup ? furniture.furGroup.Prepend(furniture).MaxBy(static piece => piece.ca.x)! : furniture;
+        var kind = widest.ca;
         var (left, right) = (0, ca.CoachX - kind.x);
-        furniture.GetLeftRightClampByRoomCA(ca, x, ref left, ref right);
+        widest.GetLeftRightClampByRoomCA(ca, x, ref left, ref right);
         var column = x < left ? left : x > right ? right : x;
         foreach (var bay in ca.bayInfos)
             if (bay.Takes(kind) && column >= bay.offsetX - kind.x && column <= bay.offsetX)
@@ -27,24 +28,16 @@ public partial class RoomVO
         Put(Math.Max(0, column), Math.Clamp(y, 0, last), furniture, setGroup);
     }
 
-    public void SetFurniture(TileVO tile, HomeFurniture furniture, bool setGroup)
-    {
-        furniture.ReleaseContain(null);
-        ListOf(furniture).Add(furniture);
-        furniture.LoadBuild(tile.x, tile.y, index, null);
-        if (!setGroup)
-            return;
-        foreach (var other in furniture.furGroup)
-            SetFurniture(tile, other, false);
-    }
+    public void SetFurniture(TileVO tile, HomeFurniture furniture, bool setGroup) => Put(tile.x, tile.y, furniture, setGroup);
 
     private void Put(int x, int y, HomeFurniture furniture, bool setGroup)
     {
+        furniture.ReleaseContain(null);
         ListOf(furniture).Add(furniture);
         furniture.LoadBuild(x, y, index, null);
         if (!setGroup)
             return;
         foreach (var other in furniture.furGroup)
-            SetFurniture(x, y, other, false);
+            Put(x, y, other, false);
     }
 }

@@ -45,6 +45,7 @@ public class HomeSceneManager : ManagerBase
             return;
         (trainLeftX, trainRightX) = (0, Home.GetTotalRoomSize());
         _group?.Recycle();
+        _group = null;
         _group = Partner.Factory<HomeTrainSceneGroupFactory>().Produce(id) as HomeTrainSceneGroup;
         _group?.LoadGroup();
         ActiveEnviroment(isActive);

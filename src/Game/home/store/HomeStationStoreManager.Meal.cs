@@ -23,6 +23,7 @@ public partial class HomeStationStoreManager
     /// <summary>Seats the guests; the last seat is the captain's.</summary>
     public void CreateRole(int[] role)
     {
+        ClearRole();
         if (!Served.Lay(_fastFoodPath, _effectPath, Vector3.Zero) || Served.Table!.Child(0) is not { } seats)
             return;
         for (var index = 0; index < role.Length; index++)
@@ -48,7 +49,7 @@ public partial class HomeStationStoreManager
         {
             var made = food.Instantiate(places.Child(index));
             Meal.AtOrigin(made);
-            AnimePart.SetLayer(made, Math.Max(0, Layers.Number(StoreLayer)));
+            AnimePart.SetLayerOfAll(made, Math.Max(0, Layers.Number(StoreLayer)));
         }
     }
 

@@ -12,7 +12,7 @@ public partial class HomeStationStoreManager : ManagerBase
     private SceneObject? _root, _camera;
     private RoomVO? _room;
     private HomeCamera? _lastCam;
-    private RenderLighting _renderLighting;
+    private RenderLighting? _renderLighting;
     private Texture? _lastReflection;
     private string _modelPath = "Home/Prefabs/HomeLit";
 
@@ -23,12 +23,17 @@ public partial class HomeStationStoreManager : ManagerBase
     {
         if (_root is not null || _served?.Table is not null)
             Recycle();
+        // Not every scene sets its own light.
+        RestoreLight();
+        stationPlaceId = -1;
         base.Clear();
     }
 
     /// <summary>Opens a shop with the size of a coach.</summary>
     public void Create(int coachId, int placeId)
     {
+        // The last visit may not have been quit.
+        RestoreLight();
         _renderLighting = new(RenderSettings.SkyColor, RenderSettings.GroundColor, RenderSettings.EquatorColor, RenderSettings.AmbientIntensity);
         SetLighting(new(Color.Black, Color.Black, Color.Black, 0));
         // The home forgets its camera when it is cleared.
@@ -86,7 +91,7 @@ public partial class HomeStationStoreManager : ManagerBase
     /// <summary>Closes the shop, and restores the home's camera and lighting.</summary>
     public void QuitStationStore()
     {
-        SetLighting(_renderLighting);
+        RestoreLight();
         Characters.ReShowAll();
         ClearRole();
         Unload();
@@ -97,7 +102,6 @@ public partial class HomeStationStoreManager : ManagerBase
             Home.cam = _lastCam;
         TrainCameras.OpenCamera(isHome ? enCameraType.CoachInner : enCameraType.Env);
         stationPlaceId = -1;
-        (RenderSettings.Reflection, _lastReflection) = (_lastReflection, null);
     }
 
     public void Recycle()
@@ -145,6 +149,14 @@ public partial class HomeStationStoreManager : ManagerBase
             camera.FieldOfView = view;
         if (_camera.Get<HomeCamera>() is { } own)
             own.Enabled = isFree;
+    }
+
+    private void RestoreLight()
+    {
+        if (_renderLighting is not { } light)
+            return;
+        SetLighting(light);
+        (RenderSettings.Reflection, _lastReflection, _renderLighting) = (_lastReflection, null, null);
     }
 
     private static void SetLighting(RenderLighting light) =>

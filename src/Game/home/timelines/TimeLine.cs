@@ -1,7 +1,7 @@
 namespace tarn.home;
 
-/// <summary>A staged scene that has been loaded.</summary>
-public class TimeLine
+/// <summary>A staged scene that has been loaded. It holds its template and the skeletons of its actors, whose bundles other scenes may use, too.</summary>
+public class TimeLine : IResGCKey
 {
     /// <summary>It counts as over a little before its end.</summary>
     private const double Rest = 0.1;
@@ -66,15 +66,15 @@ public class TimeLine
 
     public void SetDestroyCallBack(Action<string>? callback) => life?.SetOnDestroyCallback(callback, resPath);
 
-    /// <summary>Destroys the scene, and releases what was loaded for its holder.</summary>
-    public void Destroy(ResManager resources, IResGCKey holder)
+    /// <summary>Destroys the scene, and releases its actors and its template.</summary>
+    public void Destroy(ResManager resources)
     {
         isRunning = false;
         (timeCallback, callback, playableDirector) = (null, null, null);
         life?.SetOnDestroyCallback(null, "");
         foreach (var path in lstActorResPath)
-            resources.UnloadRes(path, false, holder);
-        resources.UnloadRes(resPath, true, holder);
+            resources.UnloadRes(path, false, this);
+        resources.UnloadRes(resPath, true, this);
         if (Alive(go))
             go.Destroy();
         go = null;

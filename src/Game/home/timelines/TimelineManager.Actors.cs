@@ -27,7 +27,7 @@ public partial class TimelineManager
             Log.Error($"{path}这个节点没有骨骼动画组件");
             return;
         }
-        figure.Data = Resources.GetSkeletonData(actor, this);
+        figure.Data = Resources.GetSkeletonData(actor, line);
         line.lstActorResPath.Add(actor);
     }
 
@@ -43,8 +43,9 @@ public partial class TimelineManager
     {
         if (FindNode(timeLinePath, path)?.GetBelow<SkeletonRenderer>(includeInactive: true) is not { } figure)
             return;
-        figure.Data = Resources.GetSkeletonData(skelDataPath, this);
-        data[timeLinePath].lstActorResPath.Add(skelDataPath);
+        var line = data[timeLinePath];
+        figure.Data = Resources.GetSkeletonData(skelDataPath, line);
+        line.lstActorResPath.Add(skelDataPath);
     }
 
     /// <summary>Puts clothes on an actor, or takes them off.</summary>

@@ -8,6 +8,9 @@ public partial class TimelineManager : ManagerBase
     /// <summary>Every scene that is loaded, by its template.</summary>
     public OrderedDictionary<string, TimeLine> data = [];
 
+    /// <summary>The last scene that has changed the sky and the fog, and still plays.</summary>
+    private TimeLine? Changed => data.Values.LastOrDefault(static line => line.PrevRenderSettingsData is not null);
+
     public override void InitParams()
     {
         base.InitParams();
@@ -30,21 +33,23 @@ public partial class TimelineManager : ManagerBase
                 Restart(old, callback);
             else
             {
-                old.Destroy(Resources, this);
+                old.Destroy(Resources);
                 data.Remove(path);
             }
         }
         if (GetTimeLineByPath(path) is not { } line)
         {
-            if (Resources.GetRes<Template>(path, this)?.Instantiate() is not { } made)
+            if (Resources.GetRes<Template>(path, null, false)?.Instantiate() is not { } made)
                 return;
             data[path] = line = new TimeLine(id, made, callback) { resPath = path };
+            Resources.GetRes<Template>(path, line);
         }
         line.isRunning = true;
         line.go!.LocalPosition = pos;
         line.playableDirector?.Play();
         line.SetDestroyCallBack(CompleteRemoveTimeLine);
-        line.PrevRenderSettingsData = RenderSettingsUtil.GetCurrentRenderSettingsData();
+        // A scene that plays already, this one or another, has changed them.
+        line.PrevRenderSettingsData ??= Changed?.PrevRenderSettingsData ?? RenderSettingsUtil.GetCurrentRenderSettingsData();
         SetRenderSettings(line);
     }
 
@@ -56,6 +61,7 @@ public partial class TimelineManager : ManagerBase
         RestoreRenderSettings(path);
         if (Alive(line.go))
             line.go.SetActive(false);
+        line.SetTimelineSpeed(1);
         var wasRunning = line.isRunning;
         line.isTimer = line.isRunning = false;
         if (wasRunning)
@@ -70,7 +76,7 @@ public partial class TimelineManager : ManagerBase
         data.Remove(path);
         if (line.isRunning)
             line.InvokeAllCallback(true);
-        line.Destroy(Resources, this);
+        line.Destroy(Resources);
     }
 
     public void AddTimelineSpeed(string path, float speed) => GetTimeLineByPath(path)?.SetTimelineSpeed(speed);
@@ -99,22 +105,26 @@ public partial class TimelineManager : ManagerBase
             Density = record.Get<float>("density"),
         };
 
-    /// <summary>Restores only what the scene has changed.</summary>
+    /// <summary>Restores only what the scene has changed, or what another one that still plays has set.</summary>
     public void RestoreRenderSettings(string timelinePath)
     {
-        if (GetTimeLineByPath(timelinePath) is not { PrevRenderSettingsData: { } before } line || GetRenderSettingsData(line.Id) is not { } own)
+        if (GetTimeLineByPath(timelinePath) is not { PrevRenderSettingsData: { } before } line)
             return;
         line.PrevRenderSettingsData = null;
+        if (GetRenderSettingsData(line.Id) is not { } own)
+            return;
         if (own.SkyboxMaterialResPath != "")
             RenderSettingsUtil.SetSkybox(before.SkyboxMaterial);
         if (own.IsChangeFog)
             RenderSettingsUtil.SetFog(before);
+        if (Changed is { } playing)
+            SetRenderSettings(playing);
     }
 
     public void ClearRes()
     {
         foreach (var line in data.Values.ToArray())
-            line.Destroy(Resources, this);
+            line.Destroy(Resources);
         data.Clear();
         foreach (var path in _wardrobes.Keys)
             Resources.UnloadRes(path, false, this);

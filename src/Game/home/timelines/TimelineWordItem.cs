@@ -13,6 +13,8 @@ public class TimelineWordItem : Component
 
     public void SetWord(string text, float weight)
     {
+        // The bubble may be drawn before it starts.
+        ShowPaper();
         var width = Math.Clamp(weight / 100, 1, 100);
         var lines = (text.Length + LettersInLine - 1) / LettersInLine;
         if (rect_tlword is not null)
@@ -24,17 +26,19 @@ public class TimelineWordItem : Component
         lbl_text.Text = text;
     }
 
-    protected override void OnStarted()
-    {
-        if (img_bg is not null)
-            img_bg.Sprite = Resources?.GetRes<Sprite>(resPath, root);
-    }
+    protected override void OnStarted() => ShowPaper();
 
     protected override void OnDestroyed()
     {
         Resources?.UnloadRes(resPath, false, root);
         if (Alive(img_bg))
             img_bg.Sprite = null;
+    }
+
+    private void ShowPaper()
+    {
+        if (img_bg is { Sprite: null })
+            img_bg.Sprite = Resources?.GetRes<Sprite>(resPath, root);
     }
 
     private static ResManager? Resources => CBus.Exists ? Partner.Manager<ResManager>() : null;

@@ -21,20 +21,20 @@ public partial class RUZUManager
     public virtual void TryLoadFrom(string? address, bool isOverride, AS3DynamicObject? embedded)
     {
         address ??= "[Embed]";
-        if (embedded?[ListName] is not string list)
-        {
-            if (address.StartsWith('['))
-            {
-                Log.Error($"LMF嵌入文件{address}中找不到patch.txt！");
-                return;
-            }
-            if (!File.Exists($"{address}/{ListName}"))
-                return;
-            list = File.ReadAllText($"{address}/{ListName}");
-            Log.Warning($"从{address}加载了patch.txt！");
-        }
         try
         {
+            if (embedded?[ListName] is not string list)
+            {
+                if (address.StartsWith('['))
+                {
+                    Log.Error($"LMF嵌入文件{address}中找不到patch.txt！");
+                    return;
+                }
+                if (!File.Exists($"{address}/{ListName}"))
+                    return;
+                list = File.ReadAllText($"{address}/{ListName}");
+                Log.Warning($"从{address}加载了patch.txt！");
+            }
             foreach (var line in list.Split("\r\n", StringSplitOptions.TrimEntries))
                 if (!line.StartsWith("//", StringComparison.Ordinal) && line.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries) is { Length: > 1 } fields)
                     Load(fields, address, isOverride, embedded);
@@ -48,9 +48,10 @@ public partial class RUZUManager
     /// <summary>Loads a packed patch that was received over the network, if its publisher has signed it.</summary>
     public void loadEncLmfB64(string name, string base64)
     {
-        if (Convert.FromBase64String(base64) is not { Length: > 0 } bytes)
+        if (string.IsNullOrWhiteSpace(base64))
             return;
-        if (PublisherSignature.Open(bytes) is { } signed)
+        var bytes = new byte[base64.Length];
+        if (Convert.TryFromBase64String(base64, bytes, out var length) && PublisherSignature.Open(bytes[..length]) is { } signed)
             LoadEncLmf(name, new ByteArray(signed, 0, signed.Length, Endian.LITTLE_ENDIAN));
         else
             Log.Error($"RUZU::[{name}] isn't signed by the publisher and was refused.");

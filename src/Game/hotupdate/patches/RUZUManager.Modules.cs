@@ -63,7 +63,7 @@ public partial class RUZUManager
 
     /// <summary>Creates an object with up to two arguments; undefined after a failure.</summary>
     public virtual object? TryCreateInstance(Type type, object? from, object? args) =>
-        Try(type.GetConstructors().FirstOrDefault(), constructor => constructor.GetParameters().Length switch
+        Try(() => type.GetConstructors().FirstOrDefault(), constructor => constructor.GetParameters().Length switch
         {
             0 => constructor.Invoke([]),
             1 => constructor.Invoke([args]),
@@ -72,7 +72,7 @@ public partial class RUZUManager
         });
 
     public virtual object? TryCallStaticFunc(Type type, string label, object? from, object? args) =>
-        Try(type.GetMethods(AnyStatic).FirstOrDefault(method => method.Name == label), method => method.GetParameters().Length switch
+        Try(() => type.GetMethods(AnyStatic).FirstOrDefault(method => method.Name == label), method => method.GetParameters().Length switch
         {
             0 => method.Invoke(null, []),
             1 => method.Invoke(null, [args]),
@@ -88,15 +88,18 @@ public partial class RUZUManager
     private object? RunModule(string className, string label, object? from, object? args) => dll?.GetType(className) is not { } type ? FlashCore.undefined
         : label == "" ? TryCreateInstance(type, from, args) : TryCallStaticFunc(type, label, from, args);
 
-    private static object? Try<T>(T? member, Func<T, object?> call) where T : MethodBase
+    // The search fails, too, when a member needs an assembly that is missing.
+    private static object? Try<T>(Func<T?> find, Func<T, object?> call) where T : MethodBase
     {
+        T? member = null;
         try
         {
+            member = find();
             return member is null ? FlashCore.undefined : call(member);
         }
-        catch (Exception failure) when (failure is TargetInvocationException or ArgumentException or TargetParameterCountException or MemberAccessException)
+        catch (Exception failure)
         {
-            Log.Error($"RUZU::{member!.DeclaringType}.{member.Name}: {(failure.InnerException ?? failure).Message}");
+            Log.Error($"RUZU::{member?.DeclaringType}.{member?.Name}: {(failure.InnerException ?? failure).Message}");
             return FlashCore.undefined;
         }
     }

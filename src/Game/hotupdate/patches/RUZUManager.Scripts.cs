@@ -87,7 +87,8 @@ public partial class RUZUManager
 
     private object? RunScript(BDPatch patch, string label, object? from, object? args)
     {
-        if (patch.type == PATCH_TYPE_RAW_GS && rawScriptDataBase.TryGetValue(patch.name, out var text))
+        // Released scripts are assembled anew.
+        if ((patch.type == PATCH_TYPE_RAW_GS || !comGSDataBase.ContainsKey(patch.name)) && rawScriptDataBase.TryGetValue(patch.name, out var text))
         {
             try
             {

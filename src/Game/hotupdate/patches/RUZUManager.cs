@@ -164,7 +164,7 @@ public partial class RUZUManager
             return RunScript(patch, label, from, args);
         if (patch.type == PATCH_TYPE_FUNC && funcDataBase.TryGetValue(patch.name, out var function))
             function(patch.name, label, from, args);
-        else if (patch.type == PATCH_TYPE_LUA && rawScriptDataBase.TryGetValue(patch.name, out var text))
+        else if (patch.type == PATCH_TYPE_LUA && CBus.Exists && rawScriptDataBase.TryGetValue(patch.name, out var text))
             CBus.Instance.luaEnv?.Run(text);
         else if (patch.type == PATCH_TYPE_CLOSURE && closureDataBase.TryGetValue(patch.name, out var closure))
             closure.call(closure.saveSelf, closure.Length switch
@@ -187,9 +187,18 @@ public partial class RUZUManager
 
     private bool Break(string id, string label, object? from, object? args)
     {
+        // A patch may itself pass break points, also after it has decided.
+        var outer = breakFlag;
         breakFlag = false;
-        _lastResult = RunPatch(id, label, from, args);
-        saveRt = new WeakReference(_lastResult);
-        return breakFlag;
+        try
+        {
+            _lastResult = RunPatch(id, label, from, args);
+            saveRt = new WeakReference(_lastResult);
+            return breakFlag;
+        }
+        finally
+        {
+            breakFlag = outer;
+        }
     }
 }

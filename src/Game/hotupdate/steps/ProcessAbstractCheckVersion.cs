@@ -27,7 +27,7 @@ public abstract class ProcessAbstractCheckVersion : HotfixProcessBase
     public void GetVersionFromCfg()
     {
         _setting.ReadVersions();
-        WriteVersions(_setting.version, _setting.packageVersion, _setting.downloadingVersion);
+        KeepVersions();
     }
 
     public void DownloadIndex() => Fetch(_setting.serverIndex_l);
@@ -41,7 +41,7 @@ public abstract class ProcessAbstractCheckVersion : HotfixProcessBase
             Fetch(_setting.serverIndex_2);
         else
         {
-            GameSetting.Instance.UseServer(Preferences.GetText(ServerKey));
+            UseLastServer();
             TellOfSilence(DownloadIndex);
         }
     }
@@ -69,7 +69,9 @@ public abstract class ProcessAbstractCheckVersion : HotfixProcessBase
         if (entry is null)
         {
             Log.Error(text);
-            throw new InvalidDataException("index上不存在匹配的版本，\n需要联系运维更新index.txt，本机版本如下\n" + mine);
+            // The update ends here, with the error page.
+            Log.Exception(new InvalidDataException("index上不存在匹配的版本，\n需要联系运维更新index.txt，本机版本如下\n" + mine));
+            return;
         }
         if (game.logSwitch_hotfix)
             Log.Info($"{mine}匹配到{entry.rawString}");
@@ -77,13 +79,29 @@ public abstract class ProcessAbstractCheckVersion : HotfixProcessBase
         // Before the first index such a server is better than none: a new player would begin an unconnected game on this machine.
         if (!Tool.CheckVersion(_setting.version, entry.serverPatchVersion) || !Preferences.Has(ServerKey))
             Preferences.Set(ServerKey, entry.serverIpPort);
-        game.UseServer(Preferences.GetText(ServerKey));
+        UseLastServer();
         (_setting.serverPackageVersion, _setting.serverPatchVersion) = (entry.serverPackageVersion, entry.serverPatchVersion);
         (_setting.serverNotice_l, _setting.serverPatch_l) = (entry.noticeURL_l, entry.staticURL_l);
         AfterIndexLoadedInner(entry);
     }
 
+    /// <summary>Connects the game to the server that the last valid index has named.</summary>
+    internal static void UseLastServer() => GameSetting.Instance.UseServer(Preferences.GetText(ServerKey));
+
     protected abstract void AfterIndexLoadedInner(IndexData entry);
+
+    // The game can be played on a full disk, too.
+    protected void KeepVersions()
+    {
+        try
+        {
+            WriteVersions(_setting.version, _setting.packageVersion, _setting.downloadingVersion);
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        {
+            Log.Error(failure.Message);
+        }
+    }
 
     private void Fetch(string server)
     {

@@ -15,5 +15,17 @@ public class ProcessDeleteUnnecessaryAssets : HotfixProcessBase
         ChangeState(true);
     }
 
-    public void Delete() => _hotfixController.toDeleteList.ForEach(File.Delete);
+    public void Delete()
+    {
+        foreach (var file in _hotfixController.toDeleteList)
+            try
+            {
+                File.Delete(file);
+            }
+            catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+            {
+                // Another program may hold it; nothing reads it any more.
+                Log.Warning(failure.Message);
+            }
+    }
 }

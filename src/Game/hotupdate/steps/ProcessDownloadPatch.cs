@@ -1,3 +1,4 @@
+using System.Runtime.ExceptionServices;
 using as3.loomMVC.ui.utils;
 using QV.Core.Network.Download.Data;
 
@@ -21,13 +22,14 @@ public class ProcessDownloadPatch : HotfixProcessBase
             Install();
             return;
         }
+        void Start() => _hotfixController.Try(StartDownloadPackage);
         string Ask(UpdateText text) => Text(text).Replace("%d", ObjectUtils.getSizeString(total, 2) + "B");
         var tips = _hotfixController.tipsView!;
         if (Tool.CheckNetwork() == 1)
-            tips.Tips(Ask(UpdateText.DownloadOnMobile), Text(UpdateText.Confirm), Text(UpdateText.Cancel), StartDownloadPackage, DownloadCancel, false);
+            tips.Tips(Ask(UpdateText.DownloadOnMobile), Text(UpdateText.Confirm), Text(UpdateText.Cancel), Start, DownloadCancel, false);
         else
             // Without a network the download fails, which is reported then.
-            tips.OnlyConformTips(Ask(UpdateText.DownloadOnWifi), Text(UpdateText.Confirm), StartDownloadPackage);
+            tips.OnlyConformTips(Ask(UpdateText.DownloadOnWifi), Text(UpdateText.Confirm), Start);
     }
 
     public void StartDownloadPackage()
@@ -56,26 +58,18 @@ public class ProcessDownloadPatch : HotfixProcessBase
         {
             _hotfixController.InstallPacks();
             return true;
-        }, task => AfterInstall(HotfixController.CauseOf(task)));
+        }, task => _hotfixController.Try(() => AfterInstall(HotfixController.CauseOf(task))));
     }
 
     private void AfterInstall(Exception? failure)
     {
-        switch (failure)
+        if (failure is not null)
         {
-            case null:
-                Finish();
-                break;
-            case InvalidDataException:
-                FileTool.CleanDirectory(_setting.tempDownloadPath_l);
-                _hotfixController.Refuse(failure.Message);
-                break;
-            case IOException or UnauthorizedAccessException:
-                _hotfixController.TellOfDisk(failure.Message);
-                break;
-            default:
-                throw failure;
+            // Installing them again would fail in the same way.
+            _hotfixController.DiscardDownloads();
+            ExceptionDispatchInfo.Throw(failure);
         }
+        Finish();
     }
 
     private DownloadInfo Target(string key)

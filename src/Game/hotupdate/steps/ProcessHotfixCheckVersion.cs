@@ -10,7 +10,7 @@ public class ProcessHotfixCheckVersion : ProcessAbstractCheckVersion
             RUZUManager.Instance!.loadEncLmfB64("index", entry.ruzu);
         if (RUZUManager.BDBreak("ProcessHotfixCheckVersion", "beforeAfterIndexDownload", this, _setting))
             return;
-        WriteVersions(_setting.version, _setting.packageVersion, _setting.downloadingVersion);
+        KeepVersions();
         if (Tool.IsUpdateClient(_setting.serverPatchVersion, _setting.packageVersion))
             Tell(UpdateText.NewGameNeeded, UpdateClient);
         else

@@ -14,9 +14,8 @@ public class ProcessHotfixCompareFile : ProcessAbstractCompareFile
 
     protected void AfterPackageDicDownload(byte[] bytes)
     {
-        packageDic = Read("package", bytes);
-        if (packageDic is not null)
-            DownloadPatch();
+        packageDic = _hotfixController.CreatePatchHashList("package", bytes);
+        DownloadPatch();
     }
 
     protected void DownloadPatch()
@@ -29,26 +28,11 @@ public class ProcessHotfixCompareFile : ProcessAbstractCompareFile
 
     protected override void AfterPatchDescDownload(byte[]? bytes)
     {
-        VO_hotfixDesc? patch = null;
-        if (bytes is not null && (patch = Read("patch", bytes)) is null)
-            return;
+        var patch = bytes is null ? null : _hotfixController.CreatePatchHashList("patch", bytes);
         _hotfixController.isNeedHotfix = patch is not null || packageDic is not null;
         if (_hotfixController.isNeedHotfix)
             _hotfixController.CompareFileList(patch, packageDic);
         ChangeState(true);
-    }
-
-    private VO_hotfixDesc? Read(string name, byte[] bytes)
-    {
-        try
-        {
-            return _hotfixController.CreatePatchHashList(name, bytes);
-        }
-        catch (Exception failure) when (failure is IOException or InvalidDataException or ArgumentException)
-        {
-            _hotfixController.Refuse(failure.Message);
-            return null;
-        }
     }
 
     // The signed list is downloaded first: a file that isn't in it is never read.

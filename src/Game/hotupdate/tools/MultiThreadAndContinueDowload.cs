@@ -87,7 +87,7 @@ public static class MultiThreadAndContinueDowload
         var file = _localPath + path;
         var here = File.Exists(file) ? new FileInfo(file).Length : 0;
         _downloadedSize += here;
-        if (here > 0 && GetMD5Value(file) == digest)
+        if (File.Exists(file) && GetMD5Value(file) == digest)
             return;
         if (here >= size)
             (_downloadedSize, here) = (_downloadedSize - here, 0);
@@ -99,7 +99,7 @@ public static class MultiThreadAndContinueDowload
         var files = _downloadList;
         try
         {
-            while (Interlocked.Increment(ref _index) is var next && next <= files.Count && !stop.IsCancellationRequested)
+            while (!stop.IsCancellationRequested && Interlocked.Increment(ref _index) is var next && next <= files.Count)
                 Fetch(files[next - 1], stop);
         }
         catch (Exception failure) when (failure is HttpRequestException or OperationCanceledException or IOException or UnauthorizedAccessException)
@@ -107,8 +107,8 @@ public static class MultiThreadAndContinueDowload
             if (!stop.IsCancellationRequested)
                 Log.Error($"{_remoteURL}: {failure.Message}");
         }
-        // A failed thread leaves its file incomplete, which shows in the file's size.
-        if (Interlocked.Decrement(ref _running) == 0 && !stop.IsCancellationRequested)
+        // A failed thread leaves its file incomplete, which shows in the file's size. A stopped one belongs to an earlier run.
+        if (!stop.IsCancellationRequested && Interlocked.Decrement(ref _running) == 0)
             isDownloadFinish = true;
     }
 

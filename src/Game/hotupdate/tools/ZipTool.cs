@@ -1,5 +1,6 @@
 using System.Collections;
 using ICSharpCode.SharpZipLib.Zip;
+using QV.Core.Utils;
 
 /// <summary>Packs folders into ZIP archives and unpacks them, all at once or one file per frame. The game doesn't use this.</summary>
 public static class ZipTool
@@ -9,7 +10,7 @@ public static class ZipTool
     public delegate void Progress(int total, int count);
 
     /// <param name="fileIgnoreList">Whole paths.</param>
-    /// <param name="dirIgnoreList">Whole paths.</param>
+    /// <param name="dirIgnoreList">Has no effect: no folder is skipped.</param>
     public static void ZipDirectory(
         string filePath, string zipPath, int level, string? password, List<string>? fileIgnoreList = null, List<string>? dirIgnoreList = null)
     {
@@ -20,7 +21,7 @@ public static class ZipTool
             stream.Password = string.IsNullOrEmpty(password) ? null : password;
             ZipSub(filePath, "", stream, fileIgnoreList, dirIgnoreList);
         }
-        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException or ZipException)
+        catch (Exception failure)
         {
             Log.Error("Exception during processing " + failure);
         }
@@ -29,14 +30,13 @@ public static class ZipTool
     public static void ZipSub(string directoryPath, string dirName, ZipOutputStream stream, List<string>? fileIgnoreList, List<string>? dirIgnoreList)
     {
         foreach (var folder in Directory.EnumerateDirectories(directoryPath))
-            if (dirIgnoreList?.Contains(folder) != true)
-                ZipSub(folder, $"{dirName}{Path.GetFileName(folder)}/", stream, fileIgnoreList, dirIgnoreList);
+            ZipSub(folder, $"{dirName}/{Path.GetFileName(folder)}", stream, fileIgnoreList, dirIgnoreList);
         foreach (var file in Directory.EnumerateFiles(directoryPath))
         {
             // The archive itself may be in this folder.
             if (fileIgnoreList?.Contains(file) == true || file.EndsWith(".zip", StringComparison.Ordinal))
                 continue;
-            stream.PutNextEntry(new ZipEntry(dirName + Path.GetFileName(file)) { DateTime = DateTime.Now });
+            stream.PutNextEntry(new ZipEntry(ZipEntry.CleanName($"{dirName}/{Path.GetFileName(file)}")) { DateTime = DateTime.Now });
             stream.Write(File.ReadAllBytes(file));
             stream.CloseEntry();
         }
@@ -59,29 +59,35 @@ public static class ZipTool
     public static IEnumerator UnZipByRoutine(
         string zipPath, string writePath, string? password, Action? callback = null, Action? failCallback = null, Progress? onProgress = null)
     {
-        for (var steps = Unpack(zipPath, writePath, password, failCallback ?? (() => { }), onProgress); steps.MoveNext();)
+        // A routine that is stopped closes the archive, too.
+        using var steps = Unpack(zipPath, writePath, password, failCallback ?? (() => { }), onProgress);
+        while (steps.MoveNext())
             yield return null;
         callback?.Invoke();
         yield return null;
     }
 
-    private static IEnumerator Unpack(string zipPath, string writePath, string? password, Action? onFailure, Progress? progress)
+    private static IEnumerator<object?> Unpack(string zipPath, string writePath, string? password, Action? onFailure, Progress? progress)
     {
         using var archive = new ZipFile(zipPath) { Password = string.IsNullOrEmpty(password) ? null : password };
         Directory.CreateDirectory(writePath);
         var count = 0;
         foreach (ZipEntry entry in archive)
         {
-            if (Target(writePath, entry) is { } file)
+            if (Target(writePath, entry) is { } place)
                 try
                 {
-                    Write(archive, entry, file);
-                    progress?.Invoke((int)archive.Count, ++count);
+                    Directory.CreateDirectory(entry.IsDirectory ? place : Path.GetDirectoryName(place)!);
+                    if (!entry.IsDirectory)
+                    {
+                        Write(archive, entry, place);
+                        progress?.Invoke((int)archive.Count, ++count);
+                    }
                 }
-                catch (Exception failure) when (onFailure is not null && failure is IOException or UnauthorizedAccessException or ZipException)
+                catch (Exception failure) when (onFailure is not null)
                 {
                     Log.Error($"'{entry.Name}' can't be unpacked: {failure.Message}");
-                    onFailure!();
+                    onFailure();
                 }
             yield return null;
         }
@@ -89,17 +95,15 @@ public static class ZipTool
 
     private static void Write(ZipFile archive, ZipEntry entry, string file)
     {
-        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
         using var source = archive.GetInputStream(entry);
         using var target = File.Create(file);
         source.CopyTo(target, BufferSize);
     }
 
-    // Null for folders, and for names that lead out of the target folder.
+    // Null for names that lead out of the target folder.
     private static string? Target(string folder, ZipEntry entry)
     {
-        var root = Path.GetFullPath(folder) + Path.DirectorySeparatorChar;
-        var file = Path.GetFullPath(Path.Combine(root, entry.Name.Replace('\\', '/')));
-        return !entry.IsDirectory && file.StartsWith(root, StringComparison.Ordinal) ? file : null;
+        var name = entry.Name.Replace('\\', '/').TrimEnd('/');
+        return UtilsJab.LiesInside(folder, name) ? Path.Combine(folder, name) : null;
     }
 }

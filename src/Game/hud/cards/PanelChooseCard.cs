@@ -62,14 +62,14 @@ public class PanelChooseCard
             SetActive(false);
     }
 
-    public TeamCardChooseUnit GetUnitByIndex(int index) => _cardList[index];
+    public TeamCardChooseUnit? GetUnitByIndex(int index) => _cardList.ElementAtOrDefault(index);
 
     public void SetGuideCardId(int id) => _lessonCardId = id;
 
     public void CardMouseClickCallBack(TeamCardChooseUnit slot)
     {
         var index = _cardList.IndexOf(slot);
-        if (_isChosen || Guides.isForbidBtnClick || index < 0 || slot.card.cardProperty is not { card: { } card } || _lessonCardId != -1 && _lessonCardId != card.ca.id)
+        if (_isChosen || Guides.isForbidBtnClick || index < 0 || slot.card.cardProperty is not { card: { } card } || _lessonCardId != card.ca.id && _cardList.Exists(IsLessonCard))
             return;
         _isChosen = true;
         _lessonCardId = -1;
@@ -84,6 +84,9 @@ public class PanelChooseCard
     }
 
     public void Destroy() => _cardList.Clear();
+
+    // A lesson whose card isn't offered must not hold up the battle.
+    private bool IsLessonCard(TeamCardChooseUnit slot) => slot.Owner.ActiveSelf && slot.card.cardProperty?.card?.ca.id == _lessonCardId;
 
     private void Fill(TeamCardChooseUnit slot, CardProperty property)
     {

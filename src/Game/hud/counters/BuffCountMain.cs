@@ -45,8 +45,7 @@ public class BuffCountMain
 
     public void Destroy()
     {
-        if (Events.HasListeners(Enum_Event.Record_Buff))
-            Events.RemoveListener<BuffBase>(Enum_Event.Record_Buff, AddBuff);
+        Events.RemoveListenersOf(this);
         HudWidgets.Release(_uiBase);
         foreach (var row in _rows.Values.Concat(_rowPool))
             row.Destroy();

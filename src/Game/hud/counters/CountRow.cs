@@ -64,7 +64,7 @@ public abstract class CountRow
         }
         else
             _durationIndex++;
-        if (_durationIndex > _duration && !isFadeOut)
+        if (_durationIndex > _duration && isShow && !isFadeOut)
             FadeOut();
     }
 

@@ -28,8 +28,7 @@ public class DamageCount : CountRow
 
     public override void Destroy()
     {
-        if (Events.HasListeners(Enum_Event.Record_Damage))
-            Events.RemoveListener<int, int, string>(Enum_Event.Record_Damage, Listener);
+        Events.RemoveListenersOf(this);
         HudWidgets.Release(_uiBase);
         base.Destroy();
     }

@@ -91,8 +91,8 @@ public class BattleTag(BattleTagCA ca) : Product(ca)
             StartMove((float)ca.fadeOutDistance, ca.fadeOutFrame);
         if (_curFrame <= ca.fadeInFrame)
             SetAlpha((float)_curFrame / ca.fadeInFrame);
-        else if (_curFrame > _fadeOutStartFrame)
-            SetAlpha((float)(_durationFrame - _curFrame) / ca.fadeOutFrame);
+        else
+            SetAlpha(_curFrame > _fadeOutStartFrame ? (float)(_durationFrame - _curFrame) / ca.fadeOutFrame : 1);
     }
 
     /// <summary>Shows the picture and the name of a tag.</summary>

@@ -43,6 +43,8 @@ public class BattleTextBase(BattleTextBaseCA ca) : Product(ca)
     {
         if (Alive(_view))
         {
+            // A tween that still runs would move the next user of this object.
+            Tweens.Kill(_view);
             _view.SetActive(false);
             SetParent(null);
         }
@@ -92,7 +94,8 @@ public class BattleTextBase(BattleTextBaseCA ca) : Product(ca)
         Tweens.Sequence()
             .Append(Tweens.MoveLocalY(_view, _localPosition.y + moveY, upTime).SetEase(Ease.Linear))
             .Append(Tweens.MoveLocalY(_view, _localPosition.y, downTime).SetEase(Ease.Linear))
-            .OnComplete(onComplete);
+            .OnComplete(onComplete)
+            .SetTarget(_view);
     }
 }
 

@@ -45,8 +45,7 @@ public class BattleUIEnvironment
 
     public void Destroy()
     {
-        if (Events.HasListeners(Enum_Event.OnEnvTrigger))
-            Events.RemoveListener<int, bool>(Enum_Event.OnEnvTrigger, OnEnvTrigger);
+        Events.RemoveListenersOf(this);
         foreach (var entry in usingEnvList.Concat(waittingEnvList))
         {
             entry.iconGo.Destroy();

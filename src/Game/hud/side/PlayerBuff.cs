@@ -9,7 +9,8 @@ public class PlayerBuff : Component
     public int yellowLv;
     public int purpleLv;
 
-    private BattleConfigCA _rules = null!;
+    /// <summary>None until <see cref="Init"/>, which the game doesn't call.</summary>
+    private BattleConfigCA? _rules;
     private PlayerBuffUnit _red = null!;
     private PlayerBuffUnit _blue = null!;
     private PlayerBuffUnit _yellow = null!;
@@ -49,7 +50,7 @@ public class PlayerBuff : Component
 
     protected override void OnFrame()
     {
-        if (Battle is null)
+        if (Battle is null || _rules is null)
             return;
         if (Battle.currentPlayerTeamData?.buffSystem is { } buffs)
         {
@@ -68,7 +69,7 @@ public class PlayerBuff : Component
 
     protected override void OnDestroyed()
     {
-        if (Battle is null)
+        if (Battle is null || _rules is null)
             return;
         foreach (var slot in (PlayerBuffUnit[])[_red, _blue, _yellow, _green, _purple])
             slot.Destory();

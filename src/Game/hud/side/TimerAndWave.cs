@@ -24,7 +24,7 @@ public class TimerAndWave
     /// <summary>Makes the clock count down from the given number of frames.</summary>
     public void SetTimeMax(int timeMax) => _timeMax = timeMax;
 
-    public void SetWaveMax(int waveMax) => _waveMax = waveMax;
+    public void SetWaveMax(int waveMax) => (_waveMax, _shownWave) = (waveMax, -1);
 
     public void SetTime(int frames)
     {

@@ -16,6 +16,9 @@ public class Api(ProtocolCA ca) : ProtocolBase(ca)
     /// <summary>The API method to call.</summary>
     public string method = "";
 
+    /// <summary>Whether only the connection holds it, which recycles it after the answer: a save among its parameters may be large.</summary>
+    internal bool IsHeldByConnection { get; set; }
+
     public virtual string GetMethod() => method;
 
     public override IEnumerable<KeyValuePair<string, string>> GetData() => ServerUtil.GetData(paramDic, pid, platform, rty, GetMethod());
@@ -34,5 +37,6 @@ public class Api(ProtocolCA ca) : ProtocolBase(ca)
     {
         base.RecyclePrivate();
         paramDic.Clear();
+        IsHeldByConnection = false;
     }
 }

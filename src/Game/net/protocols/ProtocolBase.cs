@@ -27,9 +27,9 @@ public class ProtocolBase(ProtocolCA ca) : Product(ca)
         _luaCallBackAction?.Call(text);
     }
 
-    public override void Destroy()
+    public override void RecyclePrivate()
     {
-        base.Destroy();
+        base.RecyclePrivate();
         (_callbackAction, _luaCallBackAction) = (null, null);
     }
 

@@ -26,13 +26,13 @@ public class CommodityFactory : FactoryBase
         var price = new ModSchema(this, OnSale, after: nameof(CommodityCA.commodityNum));
         price.List<MoneyListFVO>(nameof(CommodityCA.moneyList), "消耗货币列表", "moneyID#moneyNum");
         price.Reference("moneyID", "刷新消耗货币ID", "ItemFactory#SourceMaterialFactory#HomeGoodsFactory").SetPythonName("id");
-        price.Whole("moneyNum", "消耗货币价格").SetPythonName("num");
+        price.Whole("moneyNum", "消耗货币价格", "0").SetPythonName("num");
         price.Reference("correspondPrice", "对应价格", nameof(ListFactory));
         price.End();
         var paid = new ModSchema(this, TakenBack, after: nameof(RecycledGoodsCA.commodityNum));
         paid.List<MoneyListFVO>(nameof(RecycledGoodsCA.recycleMoneyList), "回收货币列表", "moneyID#moneyNum");
         paid.Reference("moneyID", "回收货币类型ID", "ItemFactory#SourceMaterialFactory").SetPythonName("id");
-        paid.Whole("moneyNum", "回收货币价格").SetPythonName("num");
+        paid.Whole("moneyNum", "回收货币价格", "0").SetPythonName("num");
         paid.End();
     }
 }

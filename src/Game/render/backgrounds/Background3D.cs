@@ -36,6 +36,12 @@ public class Background3D(Background3DCA record) : BackgroundBase(record)
 
     private void AfterSceneLoaded(Scene scene, LoadSceneMode mode)
     {
+        // The battle was left in the meantime.
+        if (isRecycled)
+        {
+            CBus.Instance.RemoveSceneAsync(scene.Name);
+            return;
+        }
         var camera = World.Find("EnvCamera")?.Get<Camera>() ?? throw new InvalidOperationException($"Scene '{ca.resStr}' has no camera 'EnvCamera'.");
         (camera.Clear, camera.Background) = (CameraClear.Sky, Color.Black);
         (_envCamera, _restingCamera) = (camera, _cameraManager?.MainCamera);

@@ -5,13 +5,13 @@ public class CameraAdjust : Component
 
     public float standardFov { get; private set; }
 
-    public static float CalcFOV(float aspect, float standardFov, float standardAspect) => standardFov * Math.Max(1, aspect / standardAspect);
+    public static float CalcFOV(Camera camera, float standardFov, float standardAspect) => standardFov * Math.Max(1, camera.Aspect / standardAspect);
 
     protected override void OnCreated()
     {
         var camera = Owner.Get<Camera>()!;
         standardFov = camera.FieldOfView;
-        camera.FieldOfView = CalcFOV((float)Screen.Width / Screen.Height, standardFov, StandardAspect);
+        camera.FieldOfView = CalcFOV(camera, standardFov, StandardAspect);
     }
 }
 
@@ -24,5 +24,10 @@ public class CameraTypeSettings : Component
 
     protected override void OnCreated() => Cameras?.AddCamera(cameraType, Owner);
 
-    protected override void OnDestroyed() => Cameras?.RemoveCamera(cameraType);
+    // The camera that replaces it may be registered already.
+    protected override void OnDestroyed()
+    {
+        if (Cameras is { } cameras && cameras.camsDic.GetValueOrDefault(cameraType) == Owner)
+            cameras.RemoveCamera(cameraType);
+    }
 }

@@ -117,7 +117,12 @@ public class GOCullingWatcher
         if (!Alive(cameraGo))
             return 0;
         foreach (var watchee in watchees)
+        {
             UpdateWatchee(watchee, cameraGo.Position.x, cameraGo.Position.z, ViewDistance);
+            // What was active from the start hasn't loaded its meshes yet.
+            if (Alive(watchee.go) && watchee.go.ActiveSelf)
+                ActivateGOShell(watchee.go);
+        }
         var active = watchees.Count(watchee => Alive(watchee.go) && watchee.go.ActiveSelf);
         if (printLog)
             Log.Info($"激活{active}，非激活{watchees.Count - active}，总计{watchees.Count}");
@@ -128,18 +133,29 @@ public class GOCullingWatcher
     public void ActivateGOShell(SceneObject go)
     {
         go.SetActive(true);
-        foreach (var group in go.GetAllBelow<KXMLoaderGroup>())
-            if (!group.isActived)
-            {
-                group.gcKey = name;
-                group.Execute(false);
-            }
+        if (go.Get<KXMLoaderGroup>() is { isActived: false } own)
+            Load(own);
+        ActivateChildGOShell(go);
         foreach (var mesh in go.GetAllBelow<KXMSimpleMesh>())
             if (!mesh.isInited)
             {
                 mesh.gcKey = name;
                 mesh.Execute(0);
             }
+    }
+
+    /// <summary>Loads the groups below an object; true if a direct child had one.</summary>
+    public bool ActivateChildGOShell(SceneObject go)
+    {
+        var groups = go.GetAllBelow<KXMLoaderGroup>().FindAll(group => !group.isActived && group.Owner != go);
+        groups.ForEach(Load);
+        return groups.Exists(group => group.Owner.Parent == go);
+    }
+
+    private void Load(KXMLoaderGroup group)
+    {
+        group.gcKey = name;
+        group.Execute(false);
     }
 
     /// <summary>How far an object is beyond its limit, as a difference of squared distances on the ground.</summary>

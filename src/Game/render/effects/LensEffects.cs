@@ -5,6 +5,8 @@ public class Distortion : PostProcessBase
 
     protected override string ShaderName => "Distortion";
 
+    protected override Type Accepted => typeof(float);
+
     public override void Init()
     {
         base.Init();
@@ -16,12 +18,16 @@ public class Distortion : PostProcessBase
 public class InvertColor : PostProcessBase
 {
     protected override string ShaderName => "Invert";
+
+    protected override Type Accepted => typeof(Color);
 }
 
 /// <summary>Radial blur from the centre of the image.</summary>
 public class RadialBlur : PostProcessBase
 {
     protected override string ShaderName => "RadialBlur";
+
+    protected override Type Accepted => typeof(float);
 }
 
 /// <summary>A shock wave: a ring that runs over the image and distorts it.</summary>

@@ -35,7 +35,8 @@ public class TileDiversityData
 {
     public Template[] template = [];
 
-    public Template? GetRandomNoise(Random random) => template.Length == 0 ? null : template[BiomeData.PickIndex(template.Length, random)];
+    public Template? GetRandomNoise(float per = 0, Random? random = null) =>
+        template.Length == 0 ? null : template[BiomeData.PickIndex(template.Length, random ?? Random.Shared)];
 }
 
 /// <summary>Plants that grow in the same positions.</summary>
@@ -51,8 +52,9 @@ public class FoliageLayer
     public float threshold;
     public NoiseData layerNoise = new();
 
-    public Template? PickTemplate(Random random)
+    public Template? PickTemplate(Random? random = null)
     {
+        random ??= Random.Shared;
         if (pickingMode == PickingMode.Uniform)
             return templates.Count == 0 ? null : templates[random.Next(templates.Count)];
         var left = random.NextSingle() * weightedTemplates.Sum(entry => entry.weight);

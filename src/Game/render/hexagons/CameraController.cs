@@ -21,7 +21,7 @@ public class CameraController : Component
     public float scrollSpeed = 5;
     public float smooth = 20;
 
-    protected override void OnStarted() => (_position, _yaw, _angle) = (Owner.Position, Owner.EulerAngles.y, new(0, Owner.EulerAngles.y, 0));
+    protected override void OnStarted() => (_position, _yaw, _angle) = (Owner.Position, Owner.EulerAngles.y, Owner.EulerAngles);
 
     protected override void OnFrame()
     {

@@ -21,7 +21,7 @@ public class Chunk
 
     public bool IsVisible() => Alive(chunk) && chunk.ActiveSelf;
 
-    public void UpdateChunk() => SetVisible(true);
+    public void UpdateChunk(float distance = 0) => SetVisible(true);
 
     public void SetVisible(bool visible)
     {

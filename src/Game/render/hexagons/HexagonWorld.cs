@@ -72,8 +72,24 @@ public class HexagonWorld : Component
     public void SafeGenerate()
     {
         SeedRandom();
+        ClearChildren();
+    }
+
+    public void ClearChildren()
+    {
         foreach (var child in Owner.Children.ToArray())
             child.Destroy();
+    }
+
+    public int RandomizeSeed(ref int seed) => seed = Random.Shared.Next(-1000000, 1000000);
+
+    public void InitializeNoise()
+    {
+        foreach (var biome in world.biomeData)
+        {
+            biome.biomeNoise.Initialize(world.RandomNumbers);
+            biome.biomeStrength.Initialize(world.RandomNumbers);
+        }
     }
 
     public void ScheduleUpdate()
@@ -88,14 +104,20 @@ public class HexagonWorld : Component
     public void UpdateVisibleChunks(Vector2 around)
     {
         onPreGenerate?.Invoke();
+        var made = 0;
         for (var x = -viewDst; x <= viewDst; x++)
             for (var z = -viewDst; z <= viewDst; z++)
             {
                 var key = WorldToGrid(around + new Vector2(x, z) * CellSize);
                 if (chunkDictionary.TryGetValue(key, out var known))
+                {
                     known.UpdateChunk();
-                else
-                    chunkDictionary[key] = new(key, world.GenerateTile(key, Owner, worldSizeMultiplier, chunkSize), worldSizeMultiplier, chunkSize, Owner, grid, world.RandomNumbers);
+                    continue;
+                }
+                var tile = world.GenerateTile(key, Owner, worldSizeMultiplier, chunkSize);
+                if (tile is not null)
+                    tile.Name = $"{made++}";
+                chunkDictionary[key] = new(key, tile, worldSizeMultiplier, chunkSize, Owner, grid, world.RandomNumbers);
             }
         onPostGenerate?.Invoke();
     }
@@ -112,7 +134,7 @@ public class HexagonWorld : Component
                 var place = WorldToGrid(new(x, z));
                 // Two cells may have the same position; the later one replaces the earlier one.
                 tiles.GetValueOrDefault(new(place.x, 0, place.y))?.Destroy();
-                tiles[new(place.x, 0, place.y)] = world.GenerateTile(place, parent, out var type);
+                tiles[new(place.x, 0, place.y)] = world.GenerateTile(place, parent, false, out var type);
                 map.Add(new(x, 0, z), new() { tileType = type, posx = x, posy = z });
             }
         return map;
@@ -137,12 +159,8 @@ public class HexagonWorld : Component
     private void SeedRandom()
     {
         if (randomSeed)
-            seed = Random.Shared.Next(-1000000, 1000000);
+            RandomizeSeed(ref seed);
         world.RandomNumbers = new Random(seed);
-        foreach (var biome in world.biomeData)
-        {
-            biome.biomeNoise.Initialize(world.RandomNumbers);
-            biome.biomeStrength.Initialize(world.RandomNumbers);
-        }
+        InitializeNoise();
     }
 }

@@ -35,8 +35,9 @@ public class NoiseData
     /// <summary>How much each layer of ridges depends on the one before.</summary>
     public float weightMultiplier = 0.8f;
 
-    public void Initialize(Random random)
+    public void Initialize(Random? random = null)
     {
+        random ??= Random.Shared;
         foreach (var layer in noise)
             if (layer.randomSeed)
                 layer.seed = random.Next(-10000, 10000);

@@ -28,7 +28,7 @@ public class World
         return best;
     }
 
-    public SceneObject? GenerateTile(Vector2 position, SceneObject parent, float worldSize, float chunkSize)
+    public SceneObject? GenerateTile(Vector2 position, SceneObject parent, float worldSize, float chunkSize, bool generateTemplateInstances = false)
     {
         var (tile, height, _) = Make(position, parent, worldSize, chunkSize, isMap: false);
         if (tile is not null)
@@ -36,7 +36,7 @@ public class World
         return tile;
     }
 
-    public SceneObject? GenerateTile(Vector2 position, SceneObject parent, out TileType type)
+    public SceneObject? GenerateTile(Vector2 position, SceneObject parent, bool generateTemplateInstances, out TileType type)
     {
         (var tile, var height, type) = Make(position, parent, 1, 1, isMap: true);
         if (tile is not null)
@@ -53,21 +53,21 @@ public class World
         if (useFalloff)
             height *= CalculateFalloff((position - new Vector2(parent.Position.x, parent.Position.z)).Length / worldSize / chunkSize);
         height = MathF.Round(height * 10) / 10;
-        var isMountain = height >= settings.mountainLevel;
-        if (isMountain)
+        if (height >= settings.mountainLevel)
             height += settings.mountainPreventionValue;
 
         Template? ground;
         var type = TileType.None;
         if (height <= settings.waterLevel)
             (ground, type, height) = (Pick(biome.waterTiles), TileType.Water, settings.waterHeight * worldSize);
-        else if (isMountain && biome.mountainTiles.Length > 0)
+        else if (height >= settings.mountainLevel && biome.mountainTiles.Length > 0)
             (ground, type) = (Pick(biome.mountainTiles), TileType.Random);
+        else if (biome.tiles is not { Length: > 0 } kinds)
+            ground = null;
         else
         {
-            var kinds = biome.tiles;
             var kind = isMap ? BiomeData.PickIndex(kinds.Length, RandomNumbers) : Math.Clamp((int)((position.x + 50) / 100 * kinds.Length), 0, kinds.Length - 1);
-            (ground, type) = (kinds.Length == 0 ? null : kinds[kind].GetRandomNoise(RandomNumbers), (TileType)(kind + 1));
+            (ground, type) = (kinds[kind].GetRandomNoise(random: RandomNumbers), (TileType)(kind + 1));
         }
         var y = height * settings.chunkYMultiplication + (height > 0 ? settings.commonChunkOffset : 0) + (height >= settings.mountainLevel ? settings.mountainDistortion : 0);
         return (ground?.Instantiate(parent), y * worldSize, type);

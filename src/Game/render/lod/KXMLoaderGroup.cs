@@ -26,9 +26,11 @@ public class KXMLoaderGroup : Component
     public void Execute(bool isRecursive)
     {
         isActived = true;
+        lodGroup = Owner.GetOrAdd<LODGroup>();
+        // Releases the level that an earlier call has loaded.
+        lodGroup.UpdataState(new(0, 0, -1), default);
         _states = new LoadState[data.Count];
         _waiting = new int[data.Count];
-        lodGroup = Owner.GetOrAdd<LODGroup>();
         lodGroup.Bounds = bounds;
         lodGroup.SetLODs([.. data.Select((level, index) => new LOD(level.screenRelativeTransitionHeight) { index = index, Streaming = true })]);
         if (!isRecursive)

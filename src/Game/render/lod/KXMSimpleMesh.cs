@@ -86,11 +86,14 @@ public class KXMSimpleMesh : Component
 
     private void Release()
     {
+        // A resource that was missing isn't held here, but another mesh may hold it.
+        var held = data!.matPath.Where((_, index) => _materials[index] is not null).ToList();
+        if (_mesh is not null)
+            held.Add(MeshPath);
         (_mesh, _materials) = (null, []);
         Counter?.RemoveLoadingItem(this);
         if (Partner.ManagerOrNone<ResManager>() is { } resources)
-            foreach (var path in data!.matPath.Append(MeshPath))
-                resources.UnloadRes(path, false, gcKey);
+            held.ForEach(path => resources.UnloadRes(path, false, gcKey));
         if (Alive(_renderer))
         {
             _renderer.Materials.Clear();

@@ -62,7 +62,8 @@ public class LODGroup : LODGroupBase
 
     private void Leave(int level, float distance)
     {
-        if (level != -1)
+        // A new list may have fewer levels.
+        if (level >= 0 && level < _lods.Length)
             _lods[level].SetState(false, this, distance, -1);
     }
 }

@@ -49,7 +49,12 @@ public class LODGroupManager
     /// <summary>Above 1, finer levels are kept at greater distances.</summary>
     public static float lodBias = 1;
 
-    public void SetLODGroup(LODGroupBase group) => ForceDirty |= _groups.Add(group);
+    public void SetLODGroup(LODGroupBase group)
+    {
+        // One that comes back may have been left out of the last measuring.
+        if (_groups.Add(group))
+            ForceDirty = Dirty = true;
+    }
 
     public bool RemoveLODGroup(LODGroupBase group)
     {
@@ -94,10 +99,16 @@ public class LODGroupManager
         var scale = LodMeasure.Scale(camera.IsOrthographic, camera.OrthographicSize, camera.FieldOfView, lodBias);
         Parallel.For(0, _measures.Length, i => _results[i] = _measures[i].Look(place, scale, _results[i].lodLevel));
         _isApplying = true;
-        for (var i = 0; i < _results.Length; i++)
-            if (Alive(_measuredGroups[i]))
-                _measuredGroups[i].UpdataState(_results[i], enCameraType.World);
-        _isApplying = false;
+        try
+        {
+            for (var i = 0; i < _results.Length; i++)
+                if (Alive(_measuredGroups[i]))
+                    _measuredGroups[i].UpdataState(_results[i], enCameraType.World);
+        }
+        finally
+        {
+            _isApplying = false;
+        }
     }
 
     private void Measure()

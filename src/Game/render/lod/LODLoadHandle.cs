@@ -34,7 +34,8 @@ public class LODLoadHandle(LOD controller, string address, int priority, float d
         resources.GetResAsync<Template>(LoadAddress, true, loaded =>
         {
             Result = loaded as Template;
-            _status = Result is null ? AsyncOperationStatus.Failed : AsyncOperationStatus.Succeeded;
+            if (loaded is not null)
+                _status = Result is null ? AsyncOperationStatus.Failed : AsyncOperationStatus.Succeeded;
             Completed?.Invoke(this);
         });
         return true;

@@ -8,6 +8,7 @@ namespace LODGroupIJob.Streaming;
 public class LodAssetLoadManager : ManagerBase
 {
     private static LoadingManager? Loading => Partner.ManagerOrNone<LoadingManager>();
+    private static TrainCameraManager? Cameras => Partner.ManagerOrNone<TrainCameraManager>();
 
     private const int MaxWaitSteps = 3600;
     private const float Enough = 0.9f;
@@ -18,8 +19,6 @@ public class LodAssetLoadManager : ManagerBase
     private readonly Dictionary<int, KXMSimpleMesh> _meshes = [];
     private readonly List<LODLoadHandle> _loadingList = [];
 
-    private SceneObject? _watchCamera;
-    private bool _wasCameraActive = true;
     private int _stepsLeft;
     private int _nextId;
 
@@ -136,31 +135,18 @@ public class LodAssetLoadManager : ManagerBase
 
     private void Update()
     {
-        if (state != LoadState.Loading || !FindCamera())
+        if (state != LoadState.Loading || (Cameras?.GetCameraObj(enCameraType.World) ?? World.Find("Main_Camera")) is not { } camera)
             return;
         // Levels of detail are chosen only while the map's camera draws.
-        _watchCamera!.SetActive(true);
-        if (_meshes.Count == 0)
-        {
-            state = LoadState.Loaded;
-            return;
-        }
-        var ratio = (float)_meshes.Values.Count(mesh => Alive(mesh) && mesh.state == LoadState.Loaded) / _meshes.Count;
+        camera.SetActive(true);
+        var ratio = _meshes.Count == 0 ? 1 : (float)_meshes.Values.Count(mesh => Alive(mesh) && mesh.state == LoadState.Loaded) / _meshes.Count;
         Tell(ratio);
         if (--_stepsLeft > 0 && ratio <= Enough)
             return;
         Tell(1);
         state = LoadState.Loaded;
-        _watchCamera.SetActive(_wasCameraActive);
-    }
-
-    private bool FindCamera()
-    {
-        if (Alive(_watchCamera))
-            return true;
-        _watchCamera = Partner.ManagerOrNone<TrainCameraManager>()?.GetCameraObj(enCameraType.World) ?? World.Find("Main_Camera");
-        _wasCameraActive = _watchCamera?.ActiveSelf ?? true;
-        return _watchCamera is not null;
+        // Another view may have been opened meanwhile.
+        camera.SetActive(Cameras is not { curCameraType: not enCameraType.World });
     }
 
     private void Tell(float ratio) => Loading?.SetLoadingPercent(sceneInfo!, ratio);

@@ -16,9 +16,19 @@ public class AdBoardView : Component, IKXMMeshLoaderBehavior
 
     private ParticleSystem? effect => Owner.Child(0)?.Get<ParticleSystem>();
 
+    /// <summary>Shows the first image.</summary>
+    public void OnStart()
+    {
+        Owner.Child(0)?.SetActive(useEffect && imgList.Count > 0);
+        if (imgList.Count == 0)
+            return;
+        (curIndex, _durationTime) = (0, intervalTime);
+        BoardMaterial?.Values.Set("_MainTex", imgList[0]);
+    }
+
     public void OnKXMLoaded()
     {
-        Begin();
+        OnStart();
         isKXMLoaded = true;
     }
 
@@ -41,7 +51,7 @@ public class AdBoardView : Component, IKXMMeshLoaderBehavior
     protected override void OnStarted()
     {
         if (Owner.Get<MeshRenderer>() is not null || !GameSetting.Instance.useMeshLoader)
-            Begin();
+            OnStart();
     }
 
     protected override void OnFrame()
@@ -53,14 +63,5 @@ public class AdBoardView : Component, IKXMMeshLoaderBehavior
             return;
         _durationTime = intervalTime;
         RefreshTexture();
-    }
-
-    private void Begin()
-    {
-        Owner.Child(0)?.SetActive(useEffect && imgList.Count > 0);
-        if (imgList.Count == 0)
-            return;
-        (curIndex, _durationTime) = (0, intervalTime);
-        BoardMaterial?.Values.Set("_MainTex", imgList[0]);
     }
 }

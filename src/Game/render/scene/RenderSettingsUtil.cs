@@ -78,5 +78,6 @@ public static class RenderSettingsUtil
         return new(parts[0], parts[1], parts[2], 0);
     }
 
-    public static FogCurve GetFogModeFromStr(string fogModeStr) => Enum.TryParse<FogCurve>(fogModeStr, out var mode) ? mode : FogCurve.Linear;
+    public static FogCurve GetFogModeFromStr(string fogModeStr) =>
+        fogModeStr switch { "Exponential" => FogCurve.Exponential, "ExponentialSquared" => FogCurve.ExponentialSquared, _ => FogCurve.Linear };
 }

@@ -50,9 +50,9 @@ public partial class ResLoaderBundle : IResLoader
         Bundle.UnloadAll();
     }
 
-    public void LoadAB(string path, ResManager.ResType resType, string? gcKey) => LoadAB(path, resType, (object?)gcKey);
+    public void LoadAB(string path, ResManager.ResType resType, string? gcKey) => LoadFor(path, resType, gcKey);
 
-    public void LoadAB(string path, ResManager.ResType resType, IResGCKey? gcKey) => LoadAB(path, resType, (object?)gcKey);
+    public void LoadAB(string path, ResManager.ResType resType, IResGCKey? gcKey) => LoadFor(path, resType, gcKey);
 
     /// <summary>The bundle of a path, or null when its file can't be opened.</summary>
     public Bundle? LoadBundleByType(string? path, ResManager.ResType resType, object? gcKey)
@@ -98,7 +98,7 @@ public partial class ResLoaderBundle : IResLoader
 
     internal static string Normalise(string path) => path.Replace('\\', '/').ToLowerInvariant();
 
-    private void LoadAB(string path, ResManager.ResType resType, object? gcKey)
+    private void LoadFor(string path, ResManager.ResType resType, object? gcKey)
     {
         if (RUZUManager.HasBDID("ResLoader") && RUZUManager.BDBreak("ResLoader", "beforeLoadAB", this, path) || string.IsNullOrEmpty(path))
             return;

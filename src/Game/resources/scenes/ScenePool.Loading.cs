@@ -119,6 +119,8 @@ public partial class ScenePool
         if (key.LoadInSteps(!isSingle) is not { } load)
         {
             Log.Error($"LoadSceneAsync Failed!({key} Mode:{mode} PhysicsMode:{physics})");
+            // Otherwise the loading screen would wait for it forever.
+            onProgressed?.Invoke(target, 1);
             Drop(target);
             yield break;
         }

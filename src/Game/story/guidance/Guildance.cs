@@ -66,7 +66,6 @@ public class Guildance(GuildanceCA record) : Product(record)
         foreach (var condition in conditions)
             condition.Recycle();
         conditions.Clear();
-        OEF.Instance.Remove(this);
         (_curOrder, bGoing) = (null, false);
         base.RecyclePrivate();
     }

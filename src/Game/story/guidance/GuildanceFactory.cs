@@ -16,5 +16,5 @@ public class GuildanceFactory : FactoryBase
 
     public static string ShowConditionDetail(XmlElement row) => RecordText.NameOf(row, "conditionID", nameof(GuildanceConditionFactory));
 
-    public static string ShowOrderDetail(XmlElement row) => RecordText.NameOf(row, "orderID", nameof(GuildanceOrderFactory));
+    public static string ShowOrderDetail(XmlElement row) => GuildanceOrderFactory.ShowOrderDetail(row);
 }

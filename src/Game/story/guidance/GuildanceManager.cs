@@ -1,4 +1,7 @@
-/// <summary>Runs the lessons of a battle. The level starts the first ones, and lessons can start others.</summary>
+/// <summary>
+/// Runs the lessons of a battle. The level starts the first ones, and lessons can start others. One may pause the battle or disable all buttons,
+/// and leave it to another one to end that; with the last lesson it ends in any case.
+/// </summary>
 public class GuildanceManager : ManagerBase
 {
     private static GuildanceFactory? LessonRecords => Partner.FactoryOrNone<GuildanceFactory>();
@@ -25,7 +28,6 @@ public class GuildanceManager : ManagerBase
         excutedGuildanceID.Clear();
         ClearGuildance();
         _onComplete = null;
-        OEF.Instance.Remove(this);
         base.Clear();
     }
 
@@ -53,7 +55,17 @@ public class GuildanceManager : ManagerBase
             lastGuildanceList.Add(lesson);
     }
 
-    public void ClearGuildance() => RemoveAllGuildanceExceptSefe(null);
+    /// <summary>Stops all running lessons, and removes what they have left on the screen.</summary>
+    public void ClearGuildance()
+    {
+        if (lastGuildanceList.Count == 0)
+            return;
+        RemoveAllGuildanceExceptSefe(null);
+        Release();
+        // When the game closes, the screen is gone already.
+        if (Partner.ManagerOrNone<BattleUIManager>()?.battleUI is { } screen && Alive(screen.main))
+            screen.EndLessons();
+    }
 
     public void RemoveAllGuildanceExceptSefe(Guildance? guildance)
     {
@@ -79,9 +91,16 @@ public class GuildanceManager : ManagerBase
     {
         if (_isStarting || lastGuildanceList.Count > 0)
             return;
+        Release();
         var complete = _onComplete;
         _onComplete = null;
         complete?.Invoke();
+    }
+
+    private void Release()
+    {
+        OEF.Instance.sysPause.Set(this, false);
+        Partner.ManagerOrNone<GuideManager>()?.ButtonLock.Set(this, false);
     }
 
     private void Update() => Events?.Broadcast(Enum_Event.GuildanceCondition_Time);

@@ -92,15 +92,6 @@ public class Guide(GuideCA record) : Product(record)
 
     public void CompleteQuest(int[] questIds) => Begin(ca.triggerQuest.id > 0 && questIds.Contains(ca.triggerQuest.id));
 
-    public override void RecyclePrivate()
-    {
-        if (_triggerPanelNames.Length > 0)
-            Events?.RemoveListener<string>(Enum_Event.OpenPanel, OnOpenPanel);
-        if (ca.isEndLoading)
-            Events?.RemoveListener(Enum_Event.CloseLoading, OnCloseLoading);
-        base.RecyclePrivate();
-    }
-
     private void Begin(bool isTriggered)
     {
         if (isTriggered && ExcuteTest())

@@ -9,8 +9,15 @@ public partial class GuideManager
     private Guide? _clientOnlyGuide;
     private bool _isAddOpenPanelListener;
 
-    /// <summary>Buttons play their sound and do nothing else.</summary>
-    public bool isForbidBtnClick;
+    /// <summary>While this is held, buttons play their sound and do nothing else.</summary>
+    internal Holders ButtonLock { get; } = new();
+
+    /// <summary>Whether all buttons are disabled. All callers that set this flag count as one holder.</summary>
+    public bool isForbidBtnClick
+    {
+        get => ButtonLock.Any;
+        set => ButtonLock.Set(this, value);
+    }
 
     public void SetForbidBtnClick(bool isForbid) => isForbidBtnClick = isForbid;
 
@@ -59,7 +66,7 @@ public partial class GuideManager
         if (_clientOnlyGuide is { isFinish: false } || _currentGuide?.ca.triggerPanelName == url && _currentGuide.ExcuteTest())
             return;
         if (_clientGuideUINameToIds.TryGetValue(url, out var ids))
-            ids.Any(id => ExecuteClientOnlyGuide(_clientGuideIdToGuideId[id]));
+            ids.Any(id => _clientGuideIdToGuideId.TryGetValue(id, out var guide) && ExecuteClientOnlyGuide(guide));
     }
 
     /// <summary>Called when a lesson is completed; the panel's next one may start.</summary>
@@ -124,11 +131,7 @@ public partial class GuideManager
 
     private void RemoveTriggerPanelEvent()
     {
-        if (_isAddOpenPanelListener)
-        {
-            Events?.RemoveListener<string>(Enum_Event.OpenPanel, PanelTriggerGuide);
-            Events?.RemoveListener(Enum_Event.CloseLoading, AfterLoading);
-        }
+        Events?.RemoveListenersOf(this);
         _isAddOpenPanelListener = false;
         _clientGuideIdToGuideId.Clear();
         _clientGuideUINameToIds.Clear();

@@ -25,7 +25,6 @@ public partial class GuideManager : ManagerBase
     public override void Clear()
     {
         ClearGuide();
-        OEF.Instance.Remove(this);
         base.Clear();
     }
 
@@ -107,10 +106,9 @@ public partial class GuideManager : ManagerBase
     /// <summary>Called when the expected button was clicked.</summary>
     public void PanelBtnClick()
     {
-        if (_currentGuide is not { } guide)
-            return;
-        guide.Update();
-        if (guide.isFinish)
+        _currentGuide?.Update();
+        // The last step itself may have started the next lesson.
+        if (_currentGuide is { isFinish: true })
             ExcuteNextGuide();
     }
 
@@ -148,11 +146,9 @@ public partial class GuideManager : ManagerBase
     private void Update()
     {
         PanelBtnClick();
-        if (_clientOnlyGuide is not { } apart)
-            return;
         if (_currentGuide is not { isRunning: true })
-            apart.Update();
-        if (apart.isFinish || _currentGuide is { isRunning: true })
+            _clientOnlyGuide?.Update();
+        if (_clientOnlyGuide is { isFinish: true } || _currentGuide is { isRunning: true })
             ClearClientGuide();
     }
 }

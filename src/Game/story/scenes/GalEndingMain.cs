@@ -1,5 +1,5 @@
 /// <summary>Ends a battle with an animation and texts. The battle is paused meanwhile. The game doesn't use this.</summary>
-public class GalEndingMain : Component
+public class GalEndingMain : Component, IWaitable
 {
     private const float MixTime = 0.4f;
     private const float LetterTime = 0.05f;
@@ -28,6 +28,9 @@ public class GalEndingMain : Component
 
     public List<ActionUnit> actionList = [];
     public string _skeletonPath = "Skel/CG/PROLOGUE/prologue";
+
+    /// <summary>The pause ends with it.</summary>
+    bool IWaitable.IsDone => _isFinish;
 
     private ActionUnit Current => actionList[_index - 1];
 
@@ -83,7 +86,6 @@ public class GalEndingMain : Component
         if (_index >= actionList.Count)
         {
             _isFinish = true;
-            OEF.Instance.sysPause.Set(this, false);
             _callback?.Invoke();
             return;
         }

@@ -43,7 +43,7 @@ internal static class ConsoleMembers
         if (FindField(type, name) is { } field)
             value = field.GetValue(target);
         else if (FindProperty(type, name) is { } property)
-            value = property.GetValue(target);
+            value = property.GetValue(target, BindingFlags.DoNotWrapExceptions, null, null, null);
         else
             return false;
         return true;
@@ -52,7 +52,7 @@ internal static class ConsoleMembers
     public static bool TrySet(object target, string name, object? value)
     {
         if (FindProperty(target.GetType(), name) is { } property)
-            property.SetValue(target, Fit(value, property.PropertyType));
+            property.SetValue(target, Fit(value, property.PropertyType), BindingFlags.DoNotWrapExceptions, null, null, null);
         else if (FindField(target.GetType(), name) is { } field)
             field.SetValue(target, Fit(value, field.FieldType));
         else
@@ -68,8 +68,12 @@ internal static class ConsoleMembers
         return type.GetMethods().FirstOrDefault(method => method.Name == name);
     }
 
-    public static object? Call(MethodInfo method, object target, List<object?> arguments) => method.Invoke(target, [.. method.GetParameters()
-        .Select((parameter, index) => index < arguments.Count ? Fit(arguments[index], parameter.ParameterType) : parameter.HasDefaultValue ? parameter.DefaultValue : null)]);
+    public static object? Call(MethodInfo method, object target, List<object?> arguments)
+    {
+        var values = method.GetParameters().Select((parameter, index) =>
+            index < arguments.Count ? Fit(arguments[index], parameter.ParameterType) : parameter.HasDefaultValue ? parameter.DefaultValue : null);
+        return method.Invoke(target, BindingFlags.DoNotWrapExceptions, null, [.. values], null);
+    }
 
     private static object? Fit(object? value, Type type)
     {
@@ -81,5 +85,7 @@ internal static class ConsoleMembers
     // Reflection on a subclass doesn't find the private members of its base class.
     private static FieldInfo? FindField(Type? type, string name) => type is null ? null : type.GetField(name, All) ?? FindField(type.BaseType, name);
 
-    private static PropertyInfo? FindProperty(Type? type, string name) => type is null ? null : type.GetProperty(name, All) ?? FindProperty(type.BaseType, name);
+    // A class may also hide its base's property by one of another type, as every product does with its record.
+    private static PropertyInfo? FindProperty(Type? type, string name) =>
+        type is null ? null : type.GetProperty(name, All | BindingFlags.DeclaredOnly) ?? FindProperty(type.BaseType, name);
 }

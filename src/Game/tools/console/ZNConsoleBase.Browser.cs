@@ -86,7 +86,8 @@ public partial class ZNConsoleBase
         {
             if (name.StartsWith('[') && name.EndsWith(']'))
             {
-                var elements = ((IEnumerable)place).Cast<object?>().Skip((int)ConsoleMembers.Read(name[1..^1])!).Take(1).ToArray();
+                var index = (int)ConsoleMembers.Read(name[1..^1])!;
+                var elements = ((IEnumerable)place).Cast<object?>().Skip(index).Take(index < 0 ? 0 : 1).ToArray();
                 if (elements is [var element])
                     PushSelectStack(name, place = element);
                 continue;

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Text;
 
 // Two reports: the paths by which objects are reached, and the number of references to each class.
@@ -5,19 +6,19 @@ public static partial class LocalProfilerTools
 {
     private const int MostReported = 1001;
 
-    private static float _startTime;
+    private static long _start;
 
     public static string filePath => Folders.Persistent + "/quoteInfo.txt";
 
     public static string gcTreeFilePath => Folders.Persistent + "/gcTree.txt";
 
-    private static string Header => $"cacheSnapshotTime = {(float)Clock.RealNow - _startTime}\r\nobjectScaned = {objectScaned}\r\ncheckType = {checkType}\r\n";
+    private static string Header => $"cacheSnapshotTime = {Stopwatch.GetElapsedTime(_start).TotalSeconds}\r\nobjectScaned = {objectScaned}\r\ncheckType = {checkType}\r\n";
 
     /// <summary>Visits everything that can be reached from an object, and writes both reports.</summary>
     /// <param name="type">The simple name of the class to report, or an empty string for all classes.</param>
     public static void LogAllFieldTable(object root, string type)
     {
-        _startTime = (float)Clock.RealNow;
+        _start = Stopwatch.GetTimestamp();
         Clean();
         checkType = type;
         deepFind(root, root.ToString() ?? "");

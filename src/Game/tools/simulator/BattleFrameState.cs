@@ -49,7 +49,7 @@ public class BattleFrameState
         var replay = Partner.Manager<ReplayManager>().replay;
         var team = battle.currentPlayerTeamData!;
         json.WriteStartObject();
-        json.WriteNumber("cost_SN", battle.GetCurAllCostSN(Partner.Manager<ReplayManager>().playerTeamNO));
+        json.WriteNumber("cost_SN", team.Cost_SN);
         json.WriteNumber("costMax_SN", team.CostMax_SN);
         json.WriteNumber("gameFrame", Clock.FrameCount);
         json.WriteNumber("synFrame", CBus.Instance.currentFrame);

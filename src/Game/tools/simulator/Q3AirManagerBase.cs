@@ -25,9 +25,10 @@ public class Q3AirManagerBase : ManagerBase
 
     public virtual void OnData(AS3DynamicObject message, int length)
     {
-        var (command, data, session) = ((string)message["cmd"]!, message["data"], (int)message["session"]!);
+        var command = (string?)message["cmd"] ?? throw new InvalidDataException("A message has no command.");
+        var session = (int)message["session"]!;
         lock (asynLocker)
-            a2uCommandProxy?.PushCommand(command, data, session);
+            a2uCommandProxy?.PushCommand(command, message["data"], session);
     }
 
     public virtual void OnConnected() => Echo("Default已成功建立连接");

@@ -1,6 +1,4 @@
 using System.Globalization;
-using System.Net;
-using System.Net.Sockets;
 using as3;
 
 /// <summary>The connection to the desktop editor, for developers. It does nothing until <see cref="Connect"/> is called.</summary>
@@ -20,7 +18,7 @@ public class Q3AirManagerForSimulator : Q3AirManagerBase
         var (remote, local) = (settings.forSimulatorServerSocketIpPort, settings.fromSimulatorSocketIpPort);
         if (remoteIpPort is not null || localIpPort is not null)
         {
-            local = localIpPort ?? OwnAddress() + ":" + PortOf(local);
+            local = localIpPort ?? (ZNConsoleBase.GetIP() ?? "127.0.0.1") + ":" + PortOf(local);
             remote = remoteIpPort is null ? remote : Complete(remoteIpPort, PortOf(remote));
         }
         pair?.destroy();
@@ -58,7 +56,4 @@ public class Q3AirManagerForSimulator : Q3AirManagerBase
     private static string AddressOf(string ipPort) => ipPort.Split(':')[0];
 
     private static string PortOf(string ipPort) => ipPort.Split(':')[1];
-
-    private static string OwnAddress() =>
-        Dns.GetHostAddresses(Dns.GetHostName()).FirstOrDefault(address => address.AddressFamily == AddressFamily.InterNetwork)?.ToString() ?? "127.0.0.1";
 }

@@ -57,7 +57,6 @@ public partial class SimulatorA2UCommandProxy
 
     private void RequestSendFile(bool isRecursive, string path, int session)
     {
-        _fileSession = session;
         var full = PathOf(path);
         if (!Path.Exists(full))
         {
@@ -65,24 +64,27 @@ public partial class SimulatorA2UCommandProxy
             return;
         }
         _filesToSend = Directory.Exists(full) ? [.. FilesOf(full, isRecursive)] : [full];
-        (_fileIndex, _sent) = (0, 0);
-        SendNext();
+        (_fileIndex, _sent, _fileSession) = (0, 0, session);
+        SendNext(_filesToSend);
     }
 
     // A file that is larger than a block is sent in several; the command for the last one completes it.
-    private void SendNext()
+    private void SendNext(List<string> files)
     {
-        if (_fileIndex == _filesToSend.Count)
+        // A later request, or a new connection, has replaced this one.
+        if (files != _filesToSend || Link.a2uCommandProxy != this)
+            return;
+        if (_fileIndex == files.Count)
         {
             Echo(-1, "发送文件完毕");
             Reply(_fileSession, "传输文件完毕");
             return;
         }
-        var path = _filesToSend[_fileIndex];
+        var path = files[_fileIndex];
         using var file = File.OpenRead(path);
         var left = file.Length - _sent;
         var progress = file.Length > UPLOAD_LIMIT ? $"  {Size(_sent)}/{Size(file.Length)}" : "";
-        Echo(-1, $"正在发送{_fileIndex}/{_filesToSend.Count}  {Relative(path)}{progress}");
+        Echo(-1, $"正在发送{_fileIndex}/{files.Count}  {Relative(path)}{progress}");
         var block = new byte[System.Math.Min(left, UPLOAD_LIMIT)];
         file.Position = _sent;
         file.ReadExactly(block);
@@ -96,7 +98,7 @@ public partial class SimulatorA2UCommandProxy
             Link.SendArrayForced("FlushFile", [Relative(path), Bytes(block)], -1);
             (_fileIndex, _sent) = (_fileIndex + 1, 0);
         }
-        OEF.Instance.DelayCall(StepsBetweenBlocks, SendNext);
+        OEF.Instance.DelayCall(StepsBetweenBlocks, () => SendNext(files));
     }
 
     private static void LsAppStorage(bool isRecursive, string? folder, int session)

@@ -47,9 +47,9 @@ public partial class SimulatorA2UCommandProxy
         var roles = Partner.Factory<LevelRoleFactory>();
         roles.ClearMemoryPool();
         foreach (var unit in units?.ChildNodes.OfType<XmlElement>().Where(child => child.Name == "_item") ?? [])
-            replays.AddRole(roles.GetCA<LevelRoleCA>(Number(unit))!.Info, 1);
+            replays.AddUnit(roles.GetCA<LevelRoleCA>(Number(unit))!.Info, 1);
         foreach (var row in Partner.Factory<LevelFactory>().GetCA<LevelCA>(levelId)!.levelRoleList)
-            replays.AddRole(roles.GetCA<LevelRoleCA>(row.id.id)!.Info, 1);
+            replays.AddUnit(roles.GetCA<LevelRoleCA>(row.id.id)!.Info, 1);
     }
 
     /// <summary>Applies a changed record and shows a preview. The editor's data may be invalid, so errors are only logged.</summary>
@@ -110,7 +110,7 @@ public partial class SimulatorA2UCommandProxy
         _playingEffect = effect;
         effect.SetOwner(owner);
         effect.SetDirection(owner.direction);
-        effect.SetLocalPosition(Whole(owner.x_SN), Whole(owner.y_SN + (effect.ca.isCountStateY ? owner.yOffset_SN : 0)), Whole(owner.z_SN));
+        effect.SetLocalPosition(Whole(owner.x_SN), Whole(owner.y_SN) + (effect.ca.isCountStateY ? Whole(owner.yOffset_SN) : 0), Whole(owner.z_SN));
         effect.Excute();
     }
 

@@ -60,10 +60,9 @@ public class UnitStateEditor : SceneBase
         Restart();
     }
 
-    /// <summary>Starts an action and advances to one of its states.</summary>
-    public void ChangeState(int actionId, int stateId)
+    /// <summary>Advances the action to one of its states.</summary>
+    public void ChangeState(int stateId)
     {
-        ChangeAction(actionId);
         for (var left = _currentUnitAction!.frameTotal; left > 0 && _currentUnitAction.currentState?.ca.id != stateId; left--)
             FrameUpdate();
     }
@@ -78,6 +77,9 @@ public class UnitStateEditor : SceneBase
         action.isNormalAttack = false;
         ActionOwner.SetCoordinate(0, 0, _zSN, Enum_Unit.Direction.right);
         action.SetTarget(null, SafeMath.safeNumberTime, 0, _zSN);
+        // A unit without a target walks only if it is ordered to.
+        var isWalk = action.actionLevel == (int)Enum_Unit.ActionLevel.Move;
+        ActionOwner.controller?.SetOrder(isWalk ? ControllerBase.Order.MoveTo : ControllerBase.Order.Null, int.MaxValue, 0);
         ActionOwner.ChangeAction(action, true);
         // A critical hit may select another action.
         _currentUnitAction = ActionOwner.currentAction;

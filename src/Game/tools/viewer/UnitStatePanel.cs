@@ -52,7 +52,10 @@ public class UnitStatePanel : GuiPanel
             // A single state is the same as the whole action.
             foreach (var row in action.stateIdList.Count > 1 ? action.stateIdList : [])
                 if (Row("· " + NameOf(row.stateId.GetCA<UnitStateCA>()!), false, 250))
-                    _viewer.ChangeState(action.id, row.stateId.id);
+                {
+                    _viewer.ChangeAction(action.id);
+                    _viewer.ChangeState(row.stateId.id);
+                }
         }
         return scroll.Scroll;
     }

@@ -14,7 +14,7 @@ public partial class FreeCamera : Component
     private bool _isTrace;
     private SceneObject? _traceTarget;
     private float _time;
-    private bool _isShake;
+    private Tween? _shake;
 
     /// <summary>Whether the player may move the camera.</summary>
     public bool enableInputCapture = true;
@@ -81,8 +81,9 @@ public partial class FreeCamera : Component
 
     public void Shake()
     {
-        _isShake = true;
-        Tweens.ShakeRotation(Owner, new(1, 0.5f, 0), 0.5f).OnKill(() => _isShake = false);
+        // The next shake must start from the camera's own angle, and return to it.
+        _shake?.Kill(complete: true);
+        _shake = Tweens.ShakeRotation(Owner, new(1, 0.5f, 0), 0.5f);
     }
 
     public bool IsInCamera(Bounds bounds) => _camera is { } camera && Vector3.Distance(bounds.Centre, camera.Owner.Position) <= camera.Far;
@@ -137,7 +138,7 @@ public partial class FreeCamera : Component
         }
         if (_isTrace)
             Follow();
-        else if (!_isShake && enableInputCapture)
+        else if (enableInputCapture && _shake is null or { IsDone: true })
             ReadInput();
     }
 
@@ -164,7 +165,8 @@ public partial class FreeCamera : Component
     /// <summary>Rotates the rig and positions the camera behind it, nearer and higher when it looks far up or down.</summary>
     private void PlaceCamera()
     {
-        var excess = _pitch < minRot ? MathF.Abs(minRot - _pitch) / minRot : _pitch > maxRot ? MathF.Abs(_pitch - maxRot) / maxRot : 0;
+        var limit = MathF.Min(MathF.Max(_pitch, minRot), maxRot);
+        var excess = limit == 0 ? 0 : MathF.Abs(_pitch - limit) / limit;
         if (_cameraObject is not null)
             _cameraObject.LocalPosition = new(0, height * (1 + excess * heightScale), offset * (1 - offsetScale * excess));
         Owner.LocalRotation = Quaternion.AngleAxis(_yaw, Vector3.Up) * Quaternion.AngleAxis(_pitch, Vector3.Right);

@@ -15,7 +15,7 @@ public class TimeLineCameraManager : ManagerBase, IResGCKey
     /// <summary>False while the map's camera is disabled for a cutscene.</summary>
     private bool _isWorldCameraActive = true;
 
-    private (Color Sky, Color Equator, Color Ground, Texture? Reflection, AmbientSource Source) _saved;
+    private (Color Sky, Color Equator, Color Ground, Texture? Reflection, AmbientSource Source)? _saved;
 
     public override void InitParams()
     {
@@ -25,6 +25,9 @@ public class TimeLineCameraManager : ManagerBase, IResGCKey
 
     public override void Clear()
     {
+        // The camera outlives the scene, and would cover the next one. The light belongs to the scene.
+        _gameObject?.SetActive(false);
+        _saved = null;
         Release(ref _resPath, true);
         Release(ref _profileLocalPath, false);
         Release(ref _cubeMapLocalPath, false);
@@ -55,8 +58,8 @@ public class TimeLineCameraManager : ManagerBase, IResGCKey
             SetCubeMap(cubeMapPath);
             RenderSettings.Ambient = isUseTrilight ? AmbientSource.ThreeColors : AmbientSource.Flat;
         }
-        else
-            (RenderSettings.SkyColor, RenderSettings.EquatorColor, RenderSettings.GroundColor, RenderSettings.Reflection, RenderSettings.Ambient) = _saved;
+        else if (_saved is { } saved)
+            (RenderSettings.SkyColor, RenderSettings.EquatorColor, RenderSettings.GroundColor, RenderSettings.Reflection, RenderSettings.Ambient) = saved;
         HideWorld(isActive);
         _gameObject.SetActive(isActive);
     }

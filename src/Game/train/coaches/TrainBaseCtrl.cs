@@ -84,14 +84,20 @@ public abstract partial class TrainBaseCtrl : CtrlBase<InternalTrainManager>, IR
 
     public override void Dispose()
     {
-        foreach (var train in Trains ?? [])
-            if (Alive(train))
-                PushTrain(train);
+        ReturnTrains();
         UnloadRes();
-        Trains = null;
         FirstTrain = LastTrain = null;
         InnerIdx = 0;
         CurrInfo = null;
+    }
+
+    /// <summary>Returns all coaches to the pool.</summary>
+    private void ReturnTrains()
+    {
+        foreach (var train in Trains ?? [])
+            if (Alive(train))
+                PushTrain(train);
+        Trains = null;
     }
 
     public void SetSpeed(float speed)
@@ -114,6 +120,7 @@ public abstract partial class TrainBaseCtrl : CtrlBase<InternalTrainManager>, IR
 
     public void ClearSkin()
     {
+        InnerIdx = 0;
         foreach (var train in Trains ?? [])
             train.ClearSkin();
     }
@@ -126,6 +133,17 @@ public abstract partial class TrainBaseCtrl : CtrlBase<InternalTrainManager>, IR
     }
 
     public Train GetTrainByController(SplineFollower controller) => Trains!.Single(train => train.Controller == controller);
+
+    /// <summary>Replaces the row by an empty one; false if it has the same number of coaches, and is kept.</summary>
+    protected bool ReplaceRow(int count)
+    {
+        if (Trains?.Length == count)
+            return false;
+        ReturnTrains();
+        CarLength = count;
+        Trains = new Train[count];
+        return true;
+    }
 
     /// <summary>A coach from the pool, or a new one.</summary>
     protected Train Generate<T>(string key) where T : Train

@@ -69,10 +69,8 @@ public class DisplayTrainCtrl : TrainBaseCtrl
 
     public override void LoadTrainsBasic(int[] skinIds, float remainingDistance, int pathIndex)
     {
-        if (Trains is not null && Trains.Length == skinIds.Length)
+        if (!ReplaceRow(skinIds.Length))
             return;
-        CarLength = skinIds.Length;
-        Trains = new Train[CarLength];
         base.LoadTrainsBasic(skinIds, remainingDistance, pathIndex);
         ControlTrainPosition();
     }

@@ -70,7 +70,8 @@ public class TrainEffectManager : ManagerBase, IResGCKey
     public void RemoveEffect(TrainEffectData data)
     {
         End(data);
-        TrainEffectDataDic.Remove(data.id);
+        if (TrainEffectDataDic.GetValueOrDefault(data.id) == data)
+            TrainEffectDataDic.Remove(data.id);
     }
 
     public void LoadEffect(TrainEffectData data)

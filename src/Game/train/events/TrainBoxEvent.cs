@@ -47,6 +47,7 @@ public class TrainBoxEvent(TrainBoxEventCA ca) : StreamedEvent(ca)
         _instance = MakeModel(resPath, this);
         (_instance.LocalScale, _instance.LocalPosition, _instance.LocalRotation) = (Vector3.One, _childOffset, Quaternion.Identity);
         Anim = _instance.Get<Animator>();
+        Anim?.Enabled = true;
         UI?.SetActive(ca.isShowUI);
         TakeClicks();
         View!.SetActive(true);

@@ -38,7 +38,7 @@ public class TrainClickLevelEvent(TrainClickLevelEventCA ca) : StreamedEvent(ca)
     /// <summary>Makes scripts close the UI of a place that the train has left.</summary>
     public override void OnUpdate()
     {
-        if (ObjState == ObjState.Loaded && _realTrainManager!.IsInTrainMap && UI is { Active: true } && HowFar > ca.getBoxDis)
+        if (ObjState == ObjState.Loaded && _realTrainManager!.IsInTrainMap && UI is { Active: true } && _trainCtrl?.FirstTrain is not null && HowFar > ca.getBoxDis)
             _luaManager.TrainCloseClickLevelEventUI?.Invoke();
     }
 

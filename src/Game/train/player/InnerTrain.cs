@@ -100,17 +100,32 @@ public class InnerTrain : Train
         Carry(Journey.GoSpeedHide, view, 180);
         Carry(Journey.GoBrakeEffect, view, 0);
         Carry(Journey.GoLightingEffect, view, 180);
-        if (!Alive(Player.SpotLight))
+        // After a skin has been cleared, its light lives until the end of the frame.
+        if (!Alive(Player.SpotLight) || !Player.SpotLight.IsUnder(view))
             Player.SpotLight = MakeSpotLight(view);
     }
 
     public override void ClearSkin()
     {
-        // Objects that belong to the scene must outlive the coach's skin.
-        foreach (var lent in new[] { Journey.TranCamera, Journey.GoSpeedEffect, Journey.GoSpeedHide, Journey.GoBrakeEffect, Journey.GoLightingEffect })
-            if (Alive(lent) && Skin?.view is { } view && lent.IsUnder(view))
-                lent.SetParent(_train, keepWorld: false);
+        if (Skin?.view is { } view)
+            TakeBack(view, _train, keepWorld: false);
         base.ClearSkin();
+    }
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        // The pool destroys its coaches.
+        TakeBack(_train, Row.Go!, keepWorld: true);
+        _isAstern = false;
+    }
+
+    /// <summary>Takes objects that belong to the scene, and must outlive what carries them, to another parent.</summary>
+    private void TakeBack(SceneObject from, SceneObject to, bool keepWorld)
+    {
+        foreach (var lent in new[] { Journey.TranCamera, Journey.GoSpeedEffect, Journey.GoSpeedHide, Journey.GoBrakeEffect, Journey.GoLightingEffect })
+            if (Alive(lent) && lent.IsUnder(from))
+                lent.SetParent(to, keepWorld);
     }
 
     // A short train has no coach with that index: there the head coach carries the camera.

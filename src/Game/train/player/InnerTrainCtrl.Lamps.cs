@@ -37,14 +37,17 @@ public partial class InnerTrainCtrl
     /// <summary>Shows or hides an effect at the head; true when it was created for that.</summary>
     private bool Switch(ref SceneObject? effect, string path, bool isOn)
     {
-        var isThere = Alive(effect);
+        if (FirstTrain?.Skin?.view is not { } head)
+            return false;
+        // After a skin has been cleared, its effects live until the end of the frame.
+        var isThere = Alive(effect) && effect.IsUnder(head);
         if (isThere ? effect!.ActiveSelf == isOn : !isOn)
             return false;
         if (!isThere)
         {
-            if (FirstTrain?.Skin?.view is not { } view || Resources?.GetRes<Template>(path, this) is not { } template)
+            if (Resources?.GetRes<Template>(path, this) is not { } template)
                 return false;
-            effect = template.Instantiate(view);
+            effect = template.Instantiate(head);
         }
         effect!.SetActive(isOn);
         return !isThere;

@@ -81,10 +81,8 @@ public partial class InnerTrainCtrl : TrainBaseCtrl
     /// <summary>A train with the same number of coaches is kept.</summary>
     public override void LoadTrainsBasic(int[] skinIds, float remainingDistance, int pathIndex)
     {
-        if (Trains is not null && Trains.Length == skinIds.Length)
+        if (!ReplaceRow(skinIds.Length))
             return;
-        CarLength = skinIds.Length;
-        Trains = new Train[CarLength];
         base.LoadTrainsBasic(skinIds, remainingDistance, pathIndex);
         ControlTrainPosition();
     }

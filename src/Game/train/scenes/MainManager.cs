@@ -83,6 +83,12 @@ public partial class MainManager : ManagerBase
 
     public void DelayLoadScene(string scene, bool isAdd)
     {
+        // A scene that is being unloaded can be loaded again only after that.
+        if (isAdd && scene != curSceneName && World.Get(scene) is not null)
+        {
+            (_isAddScene, _pendingScene, _delaySteps) = (isAdd, scene, 1);
+            return;
+        }
         if (curSceneName != "")
         {
             World.Unloaded -= AfterSceneUnloaded;
@@ -116,8 +122,8 @@ public partial class MainManager : ManagerBase
 
     private void AfterSceneLoaded(Scene scene, LoadSceneMode mode)
     {
-        // Another scene was requested meanwhile.
-        if (scene.Name != curSceneName)
+        // Another scene was requested meanwhile. One that has replaced all others must stay, since nothing else is there.
+        if (scene.Name != curSceneName && mode == LoadSceneMode.Additive)
         {
             CBus.Instance.RemoveSceneAsync(scene.Name);
             return;
@@ -129,10 +135,13 @@ public partial class MainManager : ManagerBase
             if (isSliceLoad)
                 Partner.ManagerOrNone<SliceSceneManager>()?.Start();
         }
-        World.Activate(scene);
-        var callback = _sceneLoadCallback;
-        _sceneLoadCallback = null;
-        callback?.Invoke();
+        if (scene.Name == curSceneName)
+        {
+            World.Activate(scene);
+            var callback = _sceneLoadCallback;
+            _sceneLoadCallback = null;
+            callback?.Invoke();
+        }
         SetTrainViewFilter(_changeSceneEffectFrames, false);
     }
 

@@ -5,7 +5,8 @@ public abstract class TrainBase<T>(T owner) : FsmState where T : TrainBaseCtrl
 {
     private const string Once = "soundStop";
 
-    private Sound? _sound;
+    // One that plays once may be over, and in use elsewhere.
+    private Held<Sound> _sound;
 
     public T Owner { get; } = owner;
 
@@ -24,8 +25,8 @@ public abstract class TrainBase<T>(T owner) : FsmState where T : TrainBaseCtrl
 
     public override void OnLeave()
     {
-        _sound?.Stop();
-        _sound = null;
+        _sound.Product?.Stop();
+        _sound = default;
     }
 
     // A missing sound must not prevent the state.
@@ -37,9 +38,11 @@ public abstract class TrainBase<T>(T owner) : FsmState where T : TrainBaseCtrl
             if (Journey.TrainCA?.GetValue(SoundName) is not FactoryOrder { id: > 0 } order)
                 return;
             id = order.id;
-            _sound = Partner.Manager<SoundManager>().CreateSound(id, "");
-            _sound?.SetIsLoop(SoundName != Once);
-            _sound?.Play();
+            if (Partner.Manager<SoundManager>().CreateSound(id, "") is not { } sound)
+                return;
+            _sound = new(sound);
+            sound.SetIsLoop(SoundName != Once);
+            sound.Play();
         }
         catch (Exception failure) when (failure is not OutOfMemoryException)
         {

@@ -29,7 +29,7 @@ public partial class NoticeManager : ManagerBase
     /// <summary>Downloads the page again. The callback gets the number of notices; it doesn't run if the download fails.</summary>
     public void GetNoticeHtml(Action<int>? successCallback)
     {
-        Routines.Reg(this, ReadNoticeHtml(successCallback));
+        Routines.Reg(this, ReadNoticeHtml(Plume.ScriptGuard.Wrap(successCallback, "The notice board fails")));
     }
 
     /// <summary>The notice at an index, from 0, as JSON; an empty string if there is none.</summary>

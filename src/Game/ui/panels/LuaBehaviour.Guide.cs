@@ -18,10 +18,9 @@ public partial class LuaBehaviour
         if (!IsGuide)
             return;
         foreach (var widget in AllCallers())
-            if (Alive(widget))
-                widget.SetGuideState(false);
+            widget.SetGuideState(false);
         IsGuide = false;
     }
 
-    private IEnumerable<UIBase> AllCallers() => _widgetsByCallback?.Values.SelectMany(static widgets => widgets) ?? [];
+    private IEnumerable<UIBase> AllCallers() => _widgetsByCallback?.Values.SelectMany(static widgets => widgets).Where(static widget => Alive(widget)) ?? [];
 }

@@ -15,8 +15,12 @@ public partial class LuaBehaviour
 
     private string? _lastParameters;
     private bool _isActive;
-    private bool _isClosed;
     private bool _startsFade;
+
+    /// <summary>Whether the panel was closed; it may still be fading out.</summary>
+    internal bool IsClosed { get; private set; }
+
+    bool IWaitable.IsDone => IsClosed;
 
     /// <summary>Opens the panel: passes the parameters to its script and starts to fade it in.</summary>
     public void Deserialize(string? parameters)
@@ -30,11 +34,14 @@ public partial class LuaBehaviour
     /// <summary>Reopens a closed panel in its present state: loads its resources again and fades it in.</summary>
     internal void ComeBack()
     {
-        if (!_isClosed)
+        if (!IsClosed)
             return;
         Prepare();
         BeginFade();
     }
+
+    /// <summary>Pauses the game until the panel closes, whatever closes it.</summary>
+    public void PauseGame(bool isPaused) => OEF.Instance.sysPause.Set(this, isPaused);
 
     /// <summary>The state that the script gets back when the player returns to this panel.</summary>
     public string SerializeHistory() => _serialize?.Invoke() ?? "";
@@ -49,10 +56,8 @@ public partial class LuaBehaviour
     public virtual void Close(bool isNotCodeFade)
     {
         StopGuide();
-        _isActive = false;
-        _isClosed = true;
-        foreach (var button in _buttons)
-            button._interactable = false;
+        _isActive = _startsFade = false;
+        IsClosed = true;
         if (isNotCodeFade || _canvasGroup is null || _animator is not null)
         {
             SetActive(false);
@@ -140,13 +145,15 @@ public partial class LuaBehaviour
     protected override void OnFixedStep()
     {
         _luaUpdate?.Invoke();
-        if (_startsFade)
-        {
-            _startsFade = false;
-            var setting = GameSetting.Instance;
-            Tweens.Fade(_canvasGroup!, setting.uiOpenStartAlpha, setting.uiOpenTweenTime).InRealTime().OnComplete(AfterOpening);
-        }
+        StartFade();
         CheckAnimation();
+    }
+
+    // There are no steps while the clock stands still.
+    protected override void OnFrame()
+    {
+        if (Clock.Scale == 0)
+            StartFade();
     }
 
     protected override void OnEnabled() => _luaEnable?.Invoke();
@@ -167,7 +174,7 @@ public partial class LuaBehaviour
 
     private void Prepare()
     {
-        _isClosed = false;
+        IsClosed = false;
         foreach (var button in _buttons)
             button._interactable = true;
         LoadDefaultRes();
@@ -180,6 +187,15 @@ public partial class LuaBehaviour
         Tweens.Kill(_canvasGroup);
         _startsFade = true;
         _canvasGroup.Alpha = 0;
+    }
+
+    private void StartFade()
+    {
+        if (!_startsFade)
+            return;
+        _startsFade = false;
+        var setting = GameSetting.Instance;
+        Tweens.Fade(_canvasGroup!, setting.uiOpenStartAlpha, setting.uiOpenTweenTime).InRealTime().OnComplete(AfterOpening);
     }
 
     private void TellClosed() => Partner.ManagerOrNone<UIManager>()?.AfterPanelFadeOut(this);

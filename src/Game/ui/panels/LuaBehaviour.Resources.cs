@@ -44,7 +44,7 @@ public partial class LuaBehaviour
             return;
         _animator.Speed = speed;
         if (IsPlayAnimator && _animator.StateName == name && _animator.NormalizedTime < 1)
-            (_animator.Enabled, _animatorCompleteCallBack) = (true, onComplete);
+            (_animator.Enabled, _animatorName, _animatorCompleteCallBack) = (true, name, onComplete);
         else
             PlayAnimOnce(name, onComplete);
     }

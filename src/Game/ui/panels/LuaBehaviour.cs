@@ -3,7 +3,7 @@ using System.Collections;
 namespace Plume;
 
 /// <summary>A panel: loads its Lua scripts, binds its widgets to them, and calls them at each step of its life cycle.</summary>
-public partial class LuaBehaviour : BetterBehaviour, IResGCKey
+public partial class LuaBehaviour : BetterBehaviour, IResGCKey, IWaitable
 {
     private static ResManager? Resources => Partner.ManagerOrNone<ResManager>();
     private static CoroutineManager? Routines => Partner.ManagerOrNone<CoroutineManager>();

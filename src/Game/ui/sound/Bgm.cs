@@ -3,6 +3,9 @@ public class Bgm(BgmCA ca) : Sound(ca)
 {
     private const float SecondsAfterIntro = 1.2f;
 
+    /// <summary>Films that play without music, and the music itself if a script has paused it.</summary>
+    private readonly Holders _pauses = new();
+
     private bool _isLooping;
     private bool _isIntro;
 
@@ -25,6 +28,7 @@ public class Bgm(BgmCA ca) : Sound(ca)
             return;
         }
         _isPause = false;
+        _pauses.Clear();
         _isIntro = ca.introUrl != "";
         _soundManager!.RegBgm(this, _isIntro ? ca.introUrl : ca.resUrl);
         if (!Ready())
@@ -33,8 +37,17 @@ public class Bgm(BgmCA ca) : Sound(ca)
         audioSource!.Play();
     }
 
+    /// <summary>Pauses the music until it is resumed, or resumes it whatever has paused it.</summary>
+    public override void Pause(bool isPause)
+    {
+        _pauses.Clear();
+        PauseFor(this, isPause);
+    }
+
     public override void Update()
     {
+        if (_isPause && !_pauses.Any)
+            base.Pause(false);
         var source = audioSource;
         if (_isPause || !Alive(source) || source.IsPlaying && (source.Loops || !Alive(source.Clip) || source.Time < source.Clip.Length))
             return;
@@ -50,6 +63,15 @@ public class Bgm(BgmCA ca) : Sound(ca)
             source.Time = 0;
         source.Play();
     }
+
+    /// <summary>Pauses the music until the holder ends its pause or is destroyed.</summary>
+    internal void PauseFor(object holder, bool isPause)
+    {
+        _pauses.Set(holder, isPause);
+        base.Pause(_pauses.Any);
+    }
+
+    internal bool IsPausedFor(object holder) => _pauses.Has(holder);
 }
 
 /// <summary>The record of a piece of music; an intro plays once before it.</summary>

@@ -1,3 +1,5 @@
+using Plume;
+
 /// <summary>A sound that plays once or until it is stopped, on an audio source from the sound manager's pool.</summary>
 public class Sound(SoundCA ca) : Product(ca)
 {
@@ -21,6 +23,9 @@ public class Sound(SoundCA ca) : Product(ca)
     public bool isPause => _isPause;
 
     public bool IsStop => _isStop;
+
+    /// <summary>Whether it was stopped and is still fading out.</summary>
+    internal bool IsFading => _fade is not null;
 
     public override void InitParams()
     {
@@ -95,9 +100,12 @@ public class Sound(SoundCA ca) : Product(ca)
 
     public void SetOwner(Unit owner)
     {
-        _owner = owner;
         if (ca.isBindAction)
+        {
+            _owner?.RemoveBindSound(this);
             owner.AddBindSound(this);
+        }
+        _owner = owner;
     }
 
     /// <summary>Makes the sound spatial and attaches it to an object.</summary>
@@ -119,7 +127,7 @@ public class Sound(SoundCA ca) : Product(ca)
     }
 
     /// <summary>Sets the callback that runs when the sound has ended or was stopped.</summary>
-    public void SetEndCallBack(Action? action) => _endCallBack = action;
+    public void SetEndCallBack(Action? action) => _endCallBack = ScriptGuard.Wrap(action, $"The sound '{ca.idCN}' fails at its end");
 
     public float GetVolume() => audioSource?.Volume ?? 0;
 

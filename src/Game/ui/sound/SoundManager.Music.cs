@@ -15,6 +15,8 @@ public partial class SoundManager
     /// <summary>The id of the present music's record, or -1.</summary>
     public int MusicId => _bgm?.ca.id ?? -1;
 
+    internal Bgm? Music => _bgm;
+
     /// <summary>Pauses or resumes the music.</summary>
     public void PauseBGM(bool isPause)
     {
@@ -61,6 +63,8 @@ public partial class SoundManager
             _bgmSource.FadeOut = next.FadeOut;
         if (Alive(_bgmSource) && _bgm is not null)
             _places[_currentBGMPath] = (_bgmSource.Time, Clock.RealNow);
+        // A fade would go on to silence the new music, which gets the same source.
+        _bgm?.delayDuration = 0;
         _bgm?.Stop();
         _bgm = music;
         music.audioSource = GetBgmSource(path);

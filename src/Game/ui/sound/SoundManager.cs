@@ -50,7 +50,7 @@ public partial class SoundManager : ManagerBase, IResGCKey
         {
             if (Find(id) is not { } ca)
                 return null;
-            if (ca is BgmCA && _bgm?.ca.id == id)
+            if (ca is BgmCA && _bgm is { IsFading: false } && _bgm.ca.id == id)
             {
                 PauseBGM(false);
                 return null;

@@ -18,7 +18,7 @@ public static partial class TweenTools
     /// <summary>Sets the callback for when the sequence is killed, and excludes the sequence from <see cref="KillAll"/>.</summary>
     public static void OnKillSequenceCallback(Sequence sequence, Action? function)
     {
-        sequence.OnKill(Safe(function));
+        sequence.SetKill(Safe(function));
         Sequences.Remove(sequence);
     }
 
@@ -35,8 +35,8 @@ public static partial class TweenTools
     /// <summary>Stops all sequences and recorded tweens at their present values, without completing them.</summary>
     public static void KillAll()
     {
-        KillAll(Sequences);
-        KillAll(Running);
+        KillEach(Sequences);
+        KillEach(Running);
     }
 
     public static void Kill(SceneObject transform) => Tweens.Kill(transform);
@@ -63,7 +63,7 @@ public static partial class TweenTools
     }
 
     // The list is cleared first, so that tweens which callbacks start are kept.
-    private static void KillAll<T>(List<T> list) where T : Tween
+    private static void KillEach<T>(List<T> list) where T : Tween
     {
         var all = list.ToArray();
         list.Clear();

@@ -41,13 +41,18 @@ public abstract class FilmPlayer(UIVideo baseUIVideo, RawImage? rawImage, bool i
     {
         if (isNotRelease && path == _currentClipPath)
         {
+            // The last end has used up the previous callback.
+            _completeCallBack = completeCallBack ?? _completeCallBack;
             Resume(isPause);
+            if (isStopBGM)
+                PauseMusic(true);
             return;
         }
         (_isPause, _isLoop, _completeCallBack) = (isPause, isLoop, completeCallBack);
         SetImgActive(!isActiveAfterPrepared);
         var isThere = Load(path);
         _currentClipPath = path;
+        PauseMusic(isStopBGM && isThere);
         if (!isThere)
         {
             // A missing film never ends, so its callback would never run.
@@ -55,9 +60,6 @@ public abstract class FilmPlayer(UIVideo baseUIVideo, RawImage? rawImage, bool i
             return;
         }
         Start(prepareCallBack);
-        _isPauseBGM = isStopBGM;
-        if (isStopBGM)
-            Sounds?.PauseBGM(true);
     }
 
     public abstract void PlayAgain();
@@ -68,8 +70,8 @@ public abstract class FilmPlayer(UIVideo baseUIVideo, RawImage? rawImage, bool i
 
     public virtual void VideoOver(bool isContinueBGM)
     {
-        if (_isPauseBGM && isContinueBGM)
-            Sounds?.PauseBGM(false);
+        if (Sounds is { Music: { } music } sounds && music.IsPausedFor(_baseUIVideo))
+            sounds.PauseBGM(!isContinueBGM);
         _baseUIVideo.Owner.SetActive(false);
         var callback = _completeCallBack;
         _completeCallBack = null;
@@ -88,6 +90,12 @@ public abstract class FilmPlayer(UIVideo baseUIVideo, RawImage? rawImage, bool i
     {
         if (Alive(_rawImage))
             _rawImage.Color = _rawImage.Color.WithAlpha(isActive ? 1 : 0);
+    }
+
+    private void PauseMusic(bool isPause)
+    {
+        _isPauseBGM = isPause;
+        Sounds?.Music?.PauseFor(_baseUIVideo, isPause);
     }
 
     /// <summary>Loads a film, or unloads the present one if the path is empty. Returns whether a film is loaded.</summary>

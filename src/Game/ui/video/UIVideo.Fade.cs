@@ -14,6 +14,7 @@ public partial class UIVideo
     public void DoFade(int durationFrame, float finalAlpha, float startAlpha = -1, Action? callback = null)
     {
         Init();
+        callback = Guarded(callback);
         _isFading = durationFrame >= 1;
         _stepsLeft = Math.Max(0, durationFrame);
         var start = !_isFading ? finalAlpha : startAlpha == -1 ? _rawImage?.Color.a ?? 1 : startAlpha;
@@ -23,7 +24,10 @@ public partial class UIVideo
         if (_isFading)
             OEF.Instance.AddCantPauseLink(this, UpdatePrivate);
         else
+        {
+            OEF.Instance.Remove(this);
             callback?.Invoke();
+        }
     }
 
     private void UpdatePrivate()

@@ -37,7 +37,7 @@ public partial class UIVideo : UIBase
     public void Play(string path, bool isLoop = false, bool isPause = false, bool isStopBGM = false, Action? completeCallBack = null, bool isActiveAfterPrepared = false, Action? prepareCallBack = null)
     {
         Init();
-        _videoPlayer!.Play(InVoice(path), IsNotRelease, isLoop, isPause, isStopBGM, completeCallBack, isActiveAfterPrepared, prepareCallBack);
+        _videoPlayer!.Play(InVoice(path), IsNotRelease, isLoop, isPause, isStopBGM, Guarded(completeCallBack), isActiveAfterPrepared, Guarded(prepareCallBack));
         Resize();
     }
 
@@ -77,6 +77,7 @@ public partial class UIVideo : UIBase
     public override void ReleaseRes()
     {
         base.ReleaseRes();
+        Sounds?.Music?.PauseFor(this, false);
         if (IsNotRelease)
             return;
         _videoPlayer?.ReleaseRes();

@@ -22,7 +22,7 @@ public class UIVisualMusic : UIBase
     {
         Init();
         _audioSource = audioSource;
-        _isShown = Alive(audioSource);
+        _isShown |= Alive(audioSource);
     }
 
     protected override void InitPrivate()

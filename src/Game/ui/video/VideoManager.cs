@@ -49,7 +49,8 @@ public class VideoManager : ManagerBase
     /// <param name="pauseFrame">Steps for which the game is paused, after the first <paramref name="pauseStartFrame"/> ones.</param>
     public void Play(string path, Action? callBack = null, bool isLoop = false, bool isStopBGM = true, int fadeInFrame = -1, int fadeOutFrame = -1, int duration = -1, int pauseFrame = -1, int pauseStartFrame = -1, string layer = "", float yOffset = 0)
     {
-        _callBack = callBack;
+        // The callback of a film that is replaced runs at the end of this one.
+        _callBack += ScriptGuard.Wrap(callBack, $"The film '{path}' fails at its end");
         _isVideoPlayerPlaying = false;
         Remove();
         Release();
@@ -106,7 +107,7 @@ public class VideoManager : ManagerBase
         if (_duration >= 1 && _fadeOut >= 1 && _currentFrame == _durationTotal - _fadeOut)
             Fade(_film!, 0, _fadeOut);
         if (_pauseFrame >= 1)
-            OEF.Instance.sysPause.Set(this, _currentFrame > _pauseStartFrame && _currentFrame <= _pauseFrameTotal);
+            OEF.Instance.sysPause.Set(_film!, _currentFrame > _pauseStartFrame && _currentFrame <= _pauseFrameTotal);
         _currentFrame++;
     }
 
@@ -114,7 +115,6 @@ public class VideoManager : ManagerBase
     private void AfterStop()
     {
         _isVideoPlayerPlaying = false;
-        OEF.Instance.sysPause.Set(this, false);
         if (_duration < 1 && _fadeOut >= 1 && Alive(_film))
             LetGo(_film);
         else
@@ -129,9 +129,10 @@ public class VideoManager : ManagerBase
     {
         _film = null;
         _uiVideo = null;
+        OEF.Instance.sysPause.Set(film, false);
         film.SetActive(true);
         Group(film).CatchesPointer = false;
-        Fade(film, 0, _fadeOut).OnComplete(film.Destroy);
+        Fade(film, 0, _fadeOut).OnKill(film.Destroy);
     }
 
     private static Tween Fade(SceneObject film, float alpha, int frames) => Tweens.Fade(Group(film), alpha, frames * Clock.Step);
@@ -141,7 +142,11 @@ public class VideoManager : ManagerBase
     private void Remove()
     {
         if (Alive(_film))
+        {
+            // Until it is destroyed, at the end of the frame, it would still report its start or end.
+            _uiVideo?.ReleaseRes();
             _film.Destroy();
+        }
         _film = null;
         _uiVideo = null;
     }

@@ -18,8 +18,10 @@ public class ButtonExtension : Button
     public event Action? onMoveEnter;
     public event Action? onMoveExit;
 
-    protected override void Use(PointerKind kind, PointerState pointer)
+    // Only a click needs a button that can be used: otherwise one that is disabled under the pointer would miss the release and the exit.
+    public override void OnPointer(PointerKind kind, PointerState pointer)
     {
+        base.OnPointer(kind, pointer);
         switch (kind)
         {
             case PointerKind.Enter:
@@ -40,16 +42,20 @@ public class ButtonExtension : Button
             case PointerKind.Up:
                 _pressed = false;
                 break;
-            case PointerKind.Click:
-                // The release that ends a long press is no click.
-                if (!_isHandled && Clock.RealNow - _clickTimeRecord >= clickIntervalTime)
-                {
-                    _clickTimeRecord = Clock.RealNow;
-                    base.Use(kind, pointer);
-                }
-                _isHandled = false;
-                break;
         }
+    }
+
+    protected override void Use(PointerKind kind, PointerState pointer)
+    {
+        if (kind != PointerKind.Click)
+            return;
+        // The release that ends a long press is no click.
+        if (!_isHandled && Clock.RealNow - _clickTimeRecord >= clickIntervalTime)
+        {
+            _clickTimeRecord = Clock.RealNow;
+            base.Use(kind, pointer);
+        }
+        _isHandled = false;
     }
 
     protected override void OnFixedStep()

@@ -19,9 +19,10 @@ public partial class HyperlinkText : Label, IPointerTarget
     {
         if (Canvas?.ToLocal(Rect, pointer.Position) is not { } point || IndexAt(point) is not { } index)
             return;
-        foreach (var (start, end, url) in _links)
-            if (index >= start && index < end)
-                Follow(url);
+        // Following a link may change the text, and with it the links.
+        var link = _links.Find(link => index >= link.Start && index < link.End);
+        if (link.Url is not null)
+            Follow(link.Url);
     }
 
     private void Follow(string url)

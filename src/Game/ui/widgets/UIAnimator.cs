@@ -7,10 +7,16 @@ public class UIAnimator : UIBase
 
     private Action? _animatorCompleteCallBack;
     private CanvasGroup? _canvasGroup;
+    private bool _isLocked;
 
     public void SetCallBack(Action? onComplete) => _animatorCompleteCallBack = Guarded(onComplete);
 
-    public void SetCanvasGroup(CanvasGroup? canvasGroup) => _canvasGroup = canvasGroup;
+    /// <summary>Sets what the next clip locks.</summary>
+    public void SetCanvasGroup(CanvasGroup? canvasGroup)
+    {
+        EndLock();
+        _canvasGroup = canvasGroup;
+    }
 
     /// <summary>Runs the callback, only once.</summary>
     public void SetAnimatorCallBack()
@@ -42,8 +48,18 @@ public class UIAnimator : UIBase
             animator.Enabled = true;
     }
 
+    protected override void OnDisabled() => EndLock();
+
+    // A clip that is cut off doesn't reach its event that unlocks the panel.
+    private void EndLock()
+    {
+        if (_isLocked)
+            SetRaycastUnLock();
+    }
+
     private void SetRaycast(bool isOn)
     {
+        _isLocked = !isOn;
         if (Alive(_canvasGroup))
             _canvasGroup.CatchesPointer = isOn;
     }

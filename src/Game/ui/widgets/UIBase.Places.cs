@@ -74,7 +74,7 @@ public partial class UIBase
     public void SetUpDirection(Vector3 up)
     {
         if (CachedTransform is not null)
-            CachedTransform.Rotation = Quaternion.LookRotation(CachedTransform.Forward, up);
+            CachedTransform.Rotation = Quaternion.LookRotation(up, -CachedTransform.Forward) * Quaternion.Euler(90, 0, 0);
     }
 
     public void SetParent(SceneObject parent) => Owner.SetParent(parent);

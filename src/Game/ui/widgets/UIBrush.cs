@@ -35,6 +35,10 @@ public class UIBrush : Component, IPointerTarget
     private readonly List<Vector2> _showPoints = [];
     private bool _isEnter;
     private bool _isEnable;
+
+    /// <summary>No step has passed since the area was enabled.</summary>
+    private bool _isNew;
+
     private SceneObject? _easel;
 
     /// <summary>Stores the line; nothing more can be drawn until the area is enabled again.</summary>
@@ -52,7 +56,7 @@ public class UIBrush : Component, IPointerTarget
 
     protected override void OnEnabled()
     {
-        _isEnable = true;
+        _isEnable = _isNew = true;
         SetUpEasel();
         if (line is not null)
         {
@@ -71,6 +75,9 @@ public class UIBrush : Component, IPointerTarget
 
     protected override void OnDisabled()
     {
+        // Without its target the camera would draw over the screen.
+        if (Alive(_easel))
+            _easel.SetActive(false);
         if (Alive(cam))
         {
             Graphics.Release(cam.Target);
@@ -96,7 +103,10 @@ public class UIBrush : Component, IPointerTarget
             return;
         if (_isEnter && Input.ButtonHeld())
             AddPoint(Input.Pointer);
-        if (!Input.ButtonReleased())
+        // The click that has opened the area doesn't end a line.
+        var isNew = _isNew;
+        _isNew = false;
+        if (isNew || !Input.ButtonReleased())
             return;
         EndDraw();
         btn_link?.BtnClick();
@@ -112,6 +122,7 @@ public class UIBrush : Component, IPointerTarget
     private void SetUpEasel()
     {
         _easel ??= new SceneObject(Name + " easel") { Position = Apart };
+        _easel.SetActive(true);
         if (line is not null)
         {
             line.Owner.SetParent(_easel, keepWorld: false);

@@ -33,6 +33,9 @@ public partial class UIBtn : SpriteWidget
 
     private Action? _onExtraClick;
 
+    // A panel that fades out has already run its script's "ondestroy", so nothing would end what a click begins.
+    private bool Answers => _interactable && root is not { IsClosed: true };
+
     public ButtonExtension? Btn { get { Init(); return _button; } }
 
     public Image? Img { get { Init(); return _image; } }
@@ -98,7 +101,7 @@ public partial class UIBtn : SpriteWidget
     public void BtnClick()
     {
         Partner.ManagerOrNone<SoundManager>()?.PlayUISound(clickSoundType, soundId, isOriginPack, soundOriginPackUrl);
-        if (!_interactable || Guides is { isForbidBtnClick: true })
+        if (!Answers || Guides is { isForbidBtnClick: true })
             return;
         if (!IsGuide)
         {
@@ -131,7 +134,7 @@ public partial class UIBtn : SpriteWidget
 
     private void Call(Action<UIBtn, string>? callback)
     {
-        if (_interactable && !IsGuide)
+        if (Answers && !IsGuide)
             callback?.Invoke(this, _clickParameter ?? "");
     }
 }

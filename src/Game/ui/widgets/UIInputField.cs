@@ -77,10 +77,10 @@ public partial class UIInputField : SpriteWidget
         FocusInputField();
     }
 
-    public void OnValueChange(Action luaFunction)
+    public void OnValueChange(Action? luaFunction)
     {
-        var changed = Guarded(luaFunction)!;
-        Action<string> listener = _ => changed();
+        var changed = Guarded(luaFunction);
+        Action<string> listener = _ => changed?.Invoke();
         _listeners += listener;
         Input!.Changed += listener;
     }

@@ -61,7 +61,13 @@ public class UISlider : UIBase
     public void SetSliderEvent(Action<UISlider, float>? sliderEvent, Action<UISlider>? sliderDownEvent, Action<UISlider>? sliderUpEvent) =>
         (_sliderValueEvent, _sliderDownEvent, _sliderUpEvent) = (Guarded(sliderEvent), Guarded(sliderDownEvent), Guarded(sliderUpEvent));
 
-    public void OnPointerDown(PointerState? eventData) => _sliderDownEvent?.Invoke(this);
+    public void OnPointerDown(PointerState? eventData)
+    {
+        // The last release may still be moving it to a stop.
+        if (_slider is not null)
+            Tweens.Kill(_slider);
+        _sliderDownEvent?.Invoke(this);
+    }
 
     public void OnPointerUp(PointerState? eventData)
     {

@@ -47,9 +47,9 @@ public partial class UITxt : UIBase
 
     public void SetText(string? text) => Txt!.Text = string.IsNullOrEmpty(text) ? "" : Unescape(Filter(text));
 
-    public void SetTextCallback(string text, Action?[] actions)
+    public void SetTextCallback(string text, Action?[]? actions)
     {
-        this.actions = Array.ConvertAll(actions, Guarded);
+        this.actions = actions is null ? null : Array.ConvertAll(actions, Guarded);
         SetText(text);
     }
 

@@ -57,6 +57,21 @@ public sealed class GroupTests : BuffTest
     }
 
     [Fact]
+    public void A_bar_that_takes_anothers_place_is_shown_and_leaves_nothing()
+    {
+        WriteGroup("覆盖");
+        var bar = Buff("硬直", $"bForever=True source=FixedValue buffTypeFO={Group}", Rows("attributeChangeList", "attributeType=Luck value_SN=50000"));
+        BeginWithBuffs();
+        var luckSN = Foe.property.GetValueSN("Luck");
+        Give(bar, Foe);
+        Give(bar, Foe);
+        StepBuffs(Foe);
+        Assert.Equal(One, Foe.property.GetSteakBarPercentSN());
+        Foe.property.energyBuff!.AddSEValueSN(-One);
+        Assert.Equal(luckSN, Foe.property.GetValueSN("Luck"));
+    }
+
+    [Fact]
     public void Some_groups_let_all_be()
     {
         WriteGroup("同时存在");

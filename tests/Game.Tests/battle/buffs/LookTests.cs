@@ -26,6 +26,35 @@ public sealed class LookTests : SeenTest
         Assert.Equal("", Seen());
     }
 
+    [Fact]
+    public void An_effect_that_is_over_belongs_to_the_next_who_shows_it()
+    {
+        var buffs = new[] { 1, 2 }.Select(_ => Buff("持续效果", "bForever=True", Rows("buffEffectByLevel", $"effectIdFirst={First}"))).ToArray();
+        BeginSeen();
+        var unit = Place(0);
+        var held = Give(unit, buffs[0]);
+        Step(3);
+        Assert.Equal("", Seen());
+        Give(Place(1), buffs[1]);
+        held.Dispel(1, true);
+        unit.UpdateBuff();
+        Assert.Equal("0", Seen());
+    }
+
+    [Fact]
+    public void A_look_from_another_buff_goes_with_it()
+    {
+        var buff = Buff("持续效果", "bForever=True", Rows("buffEffectByLevel", $"effectIdFirst={First + 2}"));
+        var other = Buff("替换持续特效", $"bForever=True buffId={buff} sustainEffectId={First + 3}");
+        BeginSeen();
+        var unit = Place(0);
+        Give(unit, buff);
+        var held = Give(unit, other);
+        Assert.Equal("3", Seen());
+        held.Dispel(1, true);
+        Assert.Equal("2", Seen());
+    }
+
     [Theory]
     [InlineData("Origin", 1, 1)]
     [InlineData("Origin", -1, -1)]
@@ -39,6 +68,17 @@ public sealed class LookTests : SeenTest
         unit.direction = (Enum_Unit.Direction)direction;
         Give(unit, buff);
         Near(new(x, y, 0), World.Find("2/View")!.Position with { z = 0 });
+    }
+
+    [Fact]
+    public void An_effect_of_a_blow_looks_the_way_of_the_blow()
+    {
+        var buff = Buff("特效", $"effectId={First + 2}");
+        BeginSeen();
+        var unit = Place(0);
+        unit.direction = Enum_Unit.Direction.left;
+        Give(unit, buff);
+        Assert.Equal(0, World.Find("2")!.EulerAngles.y);
     }
 
     // The first two effects are short.

@@ -39,6 +39,55 @@ public sealed class MiddleTests : BuffTest
         Assert.All(In(Cards.hand), card => Assert.True(card.buffSystem.GetSpecifiedBuff(mark) is null or { IsEnd: true }));
     }
 
+    [Fact]
+    public void A_daze_that_follows_a_flinch_at_once_is_not_cut_short_with_it()
+    {
+        var daze = Buff("昏迷", "durationFrame=40");
+        var shake = Buff("受击硬直", "bForever=True", Rows("dispelEffectList", $"targetType=Target buffId={daze}"));
+        var flinch = Buff("受击动作", "stateFrameMax=3");
+        BeginWithBuffs();
+        Foe.ca.actionAttackedID = new() { id = Skill };
+        Give(shake, Foe);
+        Give(flinch, Foe);
+        Assert.Equal((Stunned, -1), (Foe.currentAction!.ca.id, Foe.currentAction.GetFrameMax()));
+    }
+
+    [Fact]
+    public void A_mark_that_changes_the_card_comes_once_with_the_others()
+    {
+        var change = Buff("替换指定卡牌", $"destinationCardID={Tool}");
+        var marks = Buff("小队手牌变动添加buff", "bForever=True", Rows("list", $"buff={change}", $"buff={Mark}"));
+        BeginWithBuffs();
+        Cards.DiscardAllHandCards(true, false, false, null);
+        var card = Draw(Blow);
+        Give(marks, Owner, Owner);
+        Assert.Equal((Tool, 1), (card.card!.skillCA!.id, Marks(card)));
+    }
+
+    [Fact]
+    public void An_exchange_without_a_new_card_changes_nothing()
+    {
+        var change = Buff("替换卡牌", $"originalCardID={Blow} bHand=True");
+        BeginWithBuffs();
+        var card = Draw(Blow);
+        Give(change, Owner, Owner);
+        Assert.Equal(Blow, card.card!.skillCA!.id);
+    }
+
+    [Fact]
+    public void A_card_that_another_replaces_as_it_is_drawn_is_still_the_one_meant()
+    {
+        var lasting = Buff("持续替换卡牌", $"bForever=True originalCardID={Blow} destinationCardID={Tool}");
+        var (draw, mark) = (Buff("抽指定卡", $"skillId={Blow}"), Buff("卡牌添加buff", $"buffId={Mark}"));
+        BeginWithBuffs();
+        Cards.DiscardAllHandCards(true, false, false, null);
+        Give(lasting, Owner, Owner);
+        Give(draw, Owner, Owner);
+        Give(mark, Owner, Owner);
+        var card = Assert.Single(In(Cards.hand));
+        Assert.Equal((Tool, 1), (card.card!.skillCA!.id, Marks(card)));
+    }
+
     [Theory]
     [InlineData("有指定Buff时添加属性", "buff", "attributeList")]
     [InlineData("效果修正", "targetBuffId", "attributeChangeList")]
@@ -89,6 +138,54 @@ public sealed class MiddleTests : BuffTest
         Assert.Equal((true, false, 1), (action.isRecycled, Hero.currentAction!.isRecycled, Marks(Hero)));
         Step(60);
         Assert.True(Hero.isAlive);
+    }
+
+    [Fact]
+    public void Who_gets_another_mind_on_the_way_still_arrives()
+    {
+        var other = Buff("切换控制器", "controllerId=10300900");
+        BeginWithBuffs();
+        Hero.controller!.SetTeamDisSN(One);
+        Hero.controller.SetOrder(ControllerBase.Order.MoveTo, Hero.x_SN + 2 * One, 0);
+        Give(other, Hero);
+        Assert.Equal((One, false), (Hero.controller.teamDis_SN, Hero.controller.isArriveOrderDest));
+    }
+
+    [Fact]
+    public void Who_leaves_in_another_form_begins_nothing_new()
+    {
+        var form = Buff("变形术", "bForever=True list=<_item><targetCreatureId>10000900</targetCreatureId></_item>");
+        BeginWithBuffs();
+        Give(form, Hero);
+        Hero.Recycle();
+        Assert.Null(Hero.currentAction);
+    }
+
+    [Fact]
+    public void The_card_of_a_fallen_leader_stays_locked()
+    {
+        var ban = Buff("禁用队长技", "bForever=True");
+        BeginWithBuffs();
+        Cards.SetLeaderCardEnable(true);
+        var held = Lay(ban, Team);
+        Owner.Dead();
+        Step(1);
+        held.Dispel(1, true);
+        Assert.False(Cards.isLeaderCardEnable);
+    }
+
+    [Fact]
+    public void The_leaders_card_is_locked_until_the_last_ban_ends()
+    {
+        var bans = new[] { Buff("禁用队长技", "bForever=True"), Buff("禁用队长技", "bForever=True") };
+        BeginWithBuffs();
+        Cards.SetLeaderCardEnable(true);
+        var held = bans.Select(ban => Lay(ban, Team)).ToArray();
+        Assert.Equal([false, true], held.Select(static ban =>
+        {
+            ban.Dispel(1, true);
+            return Cards.isLeaderCardEnable;
+        }));
     }
 
     [Theory]
@@ -236,6 +333,18 @@ public sealed class MiddleTests : BuffTest
             Assert.Equal(0, Cards.GetHandCardNum());
         }
         Assert.Equal(told.Distinct(), told);
+    }
+
+    [Fact]
+    public void A_card_for_one_use_ends_when_it_is_discarded_from_the_deck()
+    {
+        var discard = Buff("弃除指定位置牌库卡", "");
+        BeginWithBuffs();
+        var card = Make(Tool);
+        card.card!.SetCardType("UseOnce");
+        Cards.AddCardToLibrary(card, false);
+        Give(discard, Owner, Owner);
+        Assert.True(card.isRecycled);
     }
 
     [Fact]

@@ -42,6 +42,8 @@ public sealed class PeriodicTests : BuffTest
         Give(raise, Hero);
         var held = Lay(dot, Foe);
         Assert.Equal((8 * One, One), (held.snapshot!.GetValueSN("Atk", false), ((BuffSustain)Make(dot, Foe, Foe)).snapshot!.GetValueSN("Atk", false)));
+        Give(dot, Foe);
+        Assert.Equal(8 * One, held.snapshot!.GetValueSN("Atk", false));
         StepBuffs(Foe, 20);
         Give(hurry, Foe);
         StepBuffs(Foe);

@@ -70,6 +70,7 @@ public sealed class RecordTests : BuffTest
     [InlineData("2*Loss", -40000)]
     [InlineData("2*(1-Loss)", 60000)]
     [InlineData("(A*Loss)", -60000)]
+    [InlineData("2*(Loss)", -40000)]
     public void Formulas_are_worked_out(string formula, long valueSN)
     {
         var calculate = Buff("计算自定义数据", $"tag=N{(formula == "" ? "" : " formulaStr=" + formula)}", Rows("customDataList", "customTag=A", "customTag=AB", "customTag=Nothing", "customTag=Loss"));

@@ -37,6 +37,16 @@ public sealed class SustainTests : BuffTest
         Assert.Equal((1, hpSN), (Marks(Hero), Hero.property.GetValueSN("CurrentHp")));
     }
 
+    [Fact]
+    public void After_a_fight_only_what_cant_be_dispelled_stays()
+    {
+        var (gone, kept) = (Buff("持续效果", "bForever=True"), Buff("持续效果", "bForever=True cantBeDispelled=True"));
+        BeginWithBuffs();
+        var held = new[] { Lay(gone, Hero), Lay(kept, Hero) };
+        Levels.currentLevel!.FightEnd();
+        Assert.Equal([true, false], held.Select(static buff => buff.IsEnd));
+    }
+
     [Theory]
     [InlineData(1, 1)]
     [InlineData(2, 0)]
@@ -178,5 +188,30 @@ public sealed class SustainTests : BuffTest
         held[1].Dispel(1, true);
         held[2].Dispel(1, true);
         Assert.False((bool)raised.GetValue(Hero)!);
+    }
+
+    [Fact]
+    public void A_skill_loses_what_it_was_given_whatever_the_tag_says_by_then()
+    {
+        var buff = Buff("修改技能参数", "bForever=True", Rows("skillParamList", "skillId=-1 tag=A valueTag=Y"));
+        BeginWithBuffs();
+        Note("Y", 3 * One);
+        var held = Lay(buff, Hero);
+        Assert.Equal(3 * One, Hero.property.GetSkillParam(-1, "A"));
+        Note("Y", 5 * One);
+        held.Dispel(1, true);
+        Assert.Equal(0, Hero.property.GetSkillParam(-1, "A"));
+    }
+
+    [Fact]
+    public void A_hit_at_the_end_is_as_strong_as_the_buff_was()
+    {
+        var hit = Buff("伤害", "type=Real source=FixedValue");
+        var buff = Buff("持续效果", "bForever=True level=3 levelMax=3 levelTag=Half bDamageWithLevel=True", Rows("dispelEffectList", $"buffId={hit}"));
+        BeginWithBuffs();
+        Note("Half", One / 2);
+        var hpSN = Foe.property.GetValueSN("CurrentHp");
+        Lay(buff, Foe).Dispel(3, true);
+        Assert.Equal(hpSN - 3 * One, Foe.property.GetValueSN("CurrentHp"));
     }
 }

@@ -89,4 +89,17 @@ public sealed class TreeTests : BuffTest
         }
         return Buff("BUFF树", "", text.Append("</treeRoot>").ToString());
     }
+
+    [Fact]
+    public void Extra_attacks_end_with_the_buff_that_adds_them()
+    {
+        var attack = Buff("附加攻击", "bForever=True", Rows("additionalBuffList", $"additionalBuffId={Mark}"));
+        BeginWithBuffs();
+        Give(attack, Hero);
+        Values.SetSkillRateSN(null, 5);
+        Give(attack, Hero);
+        Hero.DispelAll();
+        StepBuffs(Hero);
+        Assert.Empty(Hero.property.snapshot.additionalBuffIDs);
+    }
 }

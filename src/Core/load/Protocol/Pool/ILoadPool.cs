@@ -41,8 +41,8 @@ public interface ILoadPool
     bool RecycleTextAsset(AssetInfo<TextAsset>? asset);
     AssetInfo<SAsset>? GenSObjectAsset(string? assetKey, int options, string? bundleId, bool isAsync, float coolTime);
     bool RecycleSObjectAsset(AssetInfo<SAsset>? asset);
-    AssetInfo<SceneObject>? GenTemplateAsset(string? assetKey, int options, string? bundleId, bool isAsync, float coolTime);
-    bool RecycleTemplateAsset(AssetInfo<SceneObject>? asset);
+    AssetInfo<Template>? GenTemplateAsset(string? assetKey, int options, string? bundleId, bool isAsync, float coolTime);
+    bool RecycleTemplateAsset(AssetInfo<Template>? asset);
     AssetInfo<Sprite>? GenSpriteAsset(string? assetKey, int options, string? bundleId, bool isAsync, float coolTime);
     bool RecycleSpriteAsset(AssetInfo<Sprite>? asset);
     AssetInfo<SpriteAtlas>? GenAtlasAsset(string? assetKey, int options, string? bundleId, bool isAsync, float coolTime);

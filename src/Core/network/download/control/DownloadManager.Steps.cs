@@ -71,6 +71,14 @@ public sealed partial class DownloadManager
         return false;
     }
 
+    // An exception on the manager's own thread ends the run, too, and callers wait for all bytes or for a failure.
+    public override void OnFinished()
+    {
+        lock (_lock)
+            if (State == DownloadState.Ok && DownloadedSize != TotalSize)
+                (State, StateDes) = (DownloadState.Failed, "The download has ended early.");
+    }
+
     private bool IsIncomplete()
     {
         lock (_lock)

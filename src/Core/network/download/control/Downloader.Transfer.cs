@@ -1,6 +1,5 @@
 using System.Net;
 using System.Net.Http.Headers;
-using System.Net.Sockets;
 using QV.Core.Network.Download.Protocol.Control;
 using QV.Core.Utils;
 
@@ -22,24 +21,26 @@ public sealed partial class Downloader
         {
             if (_startsOver)
                 UtilsIo.DeleteFile(downloadPath);
-            using var file = new FileStream(downloadPath, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.ReadWrite);
-            DownloadedSize = file.Length;
-            if (Uri.TryCreate(url, UriKind.Absolute, out var address) && (address.Scheme == Uri.UriSchemeHttp || address.Scheme == Uri.UriSchemeHttps))
-                Fetch(address, file);
-            else
-                DoFailed(DownloadState.NetworkErr, $"HttpWebRequest.Create() Failed!(URL:{url})", Tag);
+            using (var file = new FileStream(downloadPath, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.ReadWrite))
+            {
+                DownloadedSize = file.Length;
+                if (Uri.TryCreate(url, UriKind.Absolute, out var address) && (address.Scheme == Uri.UriSchemeHttp || address.Scheme == Uri.UriSchemeHttps))
+                    Fetch(address, file);
+                else
+                    DoFailed(DownloadState.NetworkErr, $"HttpWebRequest.Create() Failed!(URL:{url})", Tag);
+            }
+            if (State == DownloadState.Ok && !Check(url, downloadPath))
+                UtilsIo.DeleteFile(downloadPath);
+            else if (State == DownloadState.Ok)
+                Install(url, downloadPath, savePath);
         }
         catch (Exception failure)
         {
             if (Aborted.IsCancellationRequested)
                 return _state = DownloadState.Canceled;
-            var isWeb = failure is HttpRequestException or OperationCanceledException or HttpIOException or IOException { InnerException: SocketException };
+            var isWeb = failure is HttpRequestException or OperationCanceledException;
             DoFailed(isWeb ? DownloadState.WebException : DownloadState.Exception, Describe(failure), Tag);
         }
-        if (State == DownloadState.Ok && !Check(url, downloadPath))
-            UtilsIo.DeleteFile(downloadPath);
-        else if (State == DownloadState.Ok)
-            Install(url, downloadPath, savePath);
         return State;
     }
 
@@ -79,7 +80,10 @@ public sealed partial class Downloader
         for (int count; (count = Read(body, buffer)) > 0;)
         {
             while (Paused && !Canceled)
+            {
                 Aborted.WaitHandle.WaitOne(PausePollInterval);
+                Aborted.ThrowIfCancellationRequested();
+            }
             if (Canceled)
             {
                 DoFailed(DownloadState.Canceled, $"Idx:{Index} Downloaded had been canceled!", Tag);
@@ -97,31 +101,36 @@ public sealed partial class Downloader
     {
         using var waiting = CancellationTokenSource.CreateLinkedTokenSource(Aborted);
         waiting.CancelAfter(_readTimeout);
-        return body.ReadAsync(buffer, waiting.Token).AsTask().GetAwaiter().GetResult();
+        try
+        {
+            return body.ReadAsync(buffer, waiting.Token).AsTask().GetAwaiter().GetResult();
+        }
+        catch (IOException failure)
+        {
+            // Otherwise a broken connection would look like a full disk.
+            throw new HttpRequestException(failure.Message, failure);
+        }
     }
 
-    // A file may fail several checks, and each failure is reported.
+    // A file may fail several checks, and each failure is reported; the last one decides the state.
     private bool Check(string url, string file)
     {
-        long? length = null;
-        if (Md5Check && !string.IsNullOrEmpty(Md5CheckCode))
-        {
-            var digest = UtilsIo.GenerateMd5OfFile(file, out var size);
-            length = size;
-            if (digest != Md5CheckCode)
-                DoFailed(DownloadState.CheckCodeNotMatch, $"Idx:{Index} Download file check failed(Md5)!(Downloaded:{digest} CheckCode:{Md5CheckCode} Url:{url})", Tag);
-        }
-        if (CrcCheck && CrcCheckCode >= 1)
-        {
-            var sum = UtilsIo.GenerateCRCByFile(file, out var size);
-            length ??= size;
-            if (sum != CrcCheckCode)
-                DoFailed(DownloadState.CheckCodeNotMatch, $"Idx:{Index} Download file check failed(Crc)!(Downloaded:{sum} CheckCode:{CrcCheckCode} Url:{url})", Tag);
-        }
-        length ??= UtilsIo.GetFileSize(file);
-        if (SizeCheck && length != TotalSize)
-            DoFailed(DownloadState.FileSizeNotMatch, $"Idx:{Index} The size of download file is not match!(Url:{url} Size:T-{TotalSize}/L-{length})", Tag);
+        var hasDigest = Md5Check && !string.IsNullOrEmpty(Md5CheckCode);
+        if (hasDigest && UtilsIo.GenerateMd5OfFile(file, out _) is var digest && digest != Md5CheckCode)
+            DoFailed(DownloadState.CheckCodeNotMatch, $"Idx:{Index} Download file check failed(Md5)!(Downloaded:{digest} CheckCode:{Md5CheckCode} Url:{url})", Tag);
+        if (hasDigest)
+            CheckSize(url, file);
+        if (CrcCheck && CrcCheckCode >= 1 && UtilsIo.GenerateCRCByFile(file, out _) is var sum && sum != CrcCheckCode)
+            DoFailed(DownloadState.CheckCodeNotMatch, $"Idx:{Index} Download file check failed(Crc)!(Downloaded:{sum} CheckCode:{CrcCheckCode} Url:{url})", Tag);
+        if (!hasDigest)
+            CheckSize(url, file);
         return State == DownloadState.Ok;
+    }
+
+    private void CheckSize(string url, string file)
+    {
+        if (SizeCheck && UtilsIo.GetFileSize(file) is var length && length != TotalSize)
+            DoFailed(DownloadState.FileSizeNotMatch, $"Idx:{Index} The size of download file is not match!(Url:{url} Size:T-{TotalSize}/L-{length})", Tag);
     }
 
     private void Install(string url, string from, string to)

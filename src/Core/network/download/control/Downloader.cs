@@ -197,7 +197,9 @@ public sealed partial class Downloader : Threader.Threader, IDownloader
         DownloadedSize = 0;
         _startsOver = true;
         RetryCount = _maxAttempts;
-        Stopped = Paused = Canceled = Interrupted = false;
+        // Between two files, a request to pause or stop may have come meanwhile.
+        if (!forceContinue)
+            Stopped = Paused = Canceled = Interrupted = false;
         return true;
     }
 

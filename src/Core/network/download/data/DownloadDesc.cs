@@ -83,7 +83,7 @@ public sealed class DownloadDesc : JsonData<DownloadDesc>, IDownloadDesc<Downloa
             totalSize = UpdateValue(totalSize, other.TotalSize, import);
             totalCount = UpdateValue(totalCount, other.TotalCount, import);
             crc = UpdateValue(crc, other.Crc, import);
-            list = UpdateValue(list, other.List, import);
+            list = UpdateValue(list, [.. other.List], import);
         }
         return Dirty;
     }

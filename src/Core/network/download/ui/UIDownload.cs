@@ -41,6 +41,9 @@ public abstract class UIDownload : Component
             return;
         }
         NeedRefresh = true;
+        // Each manager serves one run.
+        if (_downloadManager is { Stopped: true })
+            StopDownload();
         _downloadManager ??= CreateManager();
         _downloadManager.StartDownload(targets, _report.OnDownloadProgress, null);
     }

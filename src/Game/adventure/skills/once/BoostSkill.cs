@@ -12,6 +12,8 @@ public class BoostSkill : AdvSkillBase
 
     public override int skillid => 24;
 
+    public override bool IsSpent => !isActive;
+
     public override void Init(AdvPlayer player, AdvSkillCardCA data)
     {
         base.Init(player, data);

@@ -3,7 +3,11 @@ namespace Adv;
 /// <summary>Gives the player another weapon. A card without one leaves him what he has.</summary>
 public abstract class WeaponSkill<T> : AdvSkillBase where T : Weapon
 {
+    private Weapon? _weapon;
+
     public int id;
+
+    public override bool IsSpent => Mode.weapon != _weapon;
 
     public override enSkillType GetSkillType() => enSkillType.equipment;
 
@@ -13,7 +17,7 @@ public abstract class WeaponSkill<T> : AdvSkillBase where T : Weapon
         var weapons = Partner.Factory<AdvWeaponFactory>();
         id = data.value1 >= 1 ? (int)data.value1 : data.id;
         if (weapons.HasRecord(id) && weapons.Produce(id) is T weapon)
-            Mode.ChangeWeaon(weapon);
+            Mode.ChangeWeaon(_weapon = weapon);
         else
             Log.Warning($"{data.idCN} names no {typeof(T).Name}.");
     }

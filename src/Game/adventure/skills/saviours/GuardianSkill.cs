@@ -25,17 +25,16 @@ public class GuardianSkill : AdvSkillBase, IResGCKey
         base.Cast();
         ShowFX(resId, 0);
         go_fx!.SetParent(master.Owner);
-        (useAble, Mode.isInvincible) = (false, true);
+        useAble = false;
+        Mode.Guards.Set(this, true);
         if (master.resManager?.GetRes<Material>(Glow, this) is { } glow)
             master.AddMaterial(glow);
         master.Heal(master.hpMax * heal);
     }
 
-    // Must run only once: a later call would take away the protection of another skill.
     public override void Cancel()
     {
         base.Cancel();
-        Mode.isInvincible = false;
         UseUp();
         CloseFX();
         master.RemoveMaterial();

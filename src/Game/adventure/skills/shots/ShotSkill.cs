@@ -9,7 +9,11 @@ public abstract class ShotSkill : AdvSkillBase
     public virtual SceneObject GetBullet()
     {
         if (!Alive(go_bullet))
+        {
             go_bullet = MakeEffect(resId).go_fx!;
+            // Only its copies fly.
+            go_bullet.SetActive(false);
+        }
         return go_bullet;
     }
 

@@ -25,6 +25,7 @@ public class BlockSkill : AdvSkillBase
         if (!_isReady)
             return;
         base.Cast();
+        CloseFX();
         ShowFX(resId, 0);
         _timer.Restart();
         _isBlocking = true;
@@ -36,6 +37,7 @@ public class BlockSkill : AdvSkillBase
         base.Cancel();
         _isReady = _isBlocking = false;
         Mode.defandPercent = 0;
+        CloseFX();
     }
 
     public override void Upgrade()

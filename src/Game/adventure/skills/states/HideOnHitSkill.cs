@@ -12,13 +12,7 @@ public class HideOnHitSkill : AdvSkillBase
     public override void Cast(Enemy enemy)
     {
         base.Cast(enemy);
-        Mode.isSelectable = false;
-    }
-
-    public override void Cancel()
-    {
-        base.Cancel();
-        Mode.isSelectable = true;
+        Mode.Hiders.Set(this, true);
     }
 
     public override void Update()

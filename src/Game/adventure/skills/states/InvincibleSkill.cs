@@ -12,13 +12,12 @@ public class InvincibleSkill : AdvSkillBase
     public override void Cast(Enemy enemy)
     {
         base.Cast(enemy);
-        Mode.isInvincible = true;
+        Mode.Guards.Set(this, true);
     }
 
     public override void Cancel()
     {
         base.Cancel();
-        Mode.isInvincible = false;
         UseUp();
     }
 

@@ -25,14 +25,13 @@ public class StealthSkill : AdvSkillBase
         base.Cast();
         _timer.Restart();
         _isHidden = true;
-        Mode.isSelectable = false;
+        Mode.Hiders.Set(this, true);
     }
 
     public override void Cancel()
     {
         base.Cancel();
         _isHidden = false;
-        Mode.isSelectable = true;
         if (--cnt <= 0)
             UseUp();
     }

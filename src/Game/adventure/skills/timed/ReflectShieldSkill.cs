@@ -11,6 +11,9 @@ public class ReflectShieldSkill : AdvSkillBase
     public float hpPercent = 0.3f;
     public float still;
 
+    // It can't be used between two shields, but isn't used up.
+    public override bool IsSpent => false;
+
     public override void Init(AdvPlayer player, AdvSkillCardCA data)
     {
         base.Init(player, data);

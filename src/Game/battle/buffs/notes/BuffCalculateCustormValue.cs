@@ -14,12 +14,12 @@ public class BuffCalculateCustormValue(BuffCalculateCustormValueCA ca) : BuffBas
         return 0;
     }
 
-    // Values are inserted into the formula as text, so negative ones need brackets.
+    // Values are inserted into the formula as text, so negative ones need brackets, but only one pair.
     private long CalculateSN(IBuffSystem holder)
     {
         var text = ca.Pattern;
         foreach (var name in ca.Names)
-            text = text.Replace(name, DigitsOf(ValueOf(name, holder)));
+            text = Insert(text, name, ValueOf(name, holder));
         try
         {
             return new ComputeExpression().AddNode(text).GetValueSN();
@@ -30,7 +30,9 @@ public class BuffCalculateCustormValue(BuffCalculateCustormValueCA ca) : BuffBas
         }
     }
 
-    private static string DigitsOf(long valueSN) => valueSN < 0 ? $"({valueSN})" : valueSN.ToString(CultureInfo.InvariantCulture);
+    private static string Insert(string text, string name, long valueSN) => valueSN < 0
+        ? text.Replace($"({name})", name).Replace($"（{name}）", name).Replace(name, $"({valueSN})")
+        : text.Replace(name, valueSN.ToString(CultureInfo.InvariantCulture));
 
     private long ValueOf(string name, IBuffSystem holder)
     {

@@ -17,6 +17,9 @@ public class BuffDot(BuffDotCA ca) : BuffSustain(ca)
     public override void SetSnapshot(Snapshot? snapshot)
     {
         base.SetSnapshot(snapshot);
+        // On a renewal, the new buff's snapshot already has the raised values.
+        if (IsStart)
+            return;
         foreach (BuffSetDotAttribute raise in owner?.buffSystem.All("DotSourceUp") ?? default)
             if (raise.ca.dotBuffId.id == ca.id)
                 this.snapshot!.AddAttributeBase(raise.ca.number_SN, raise.ca.attributeType, raise.ca.numberType);

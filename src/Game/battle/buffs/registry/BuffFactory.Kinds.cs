@@ -37,6 +37,9 @@ public partial class BuffFactory
     internal const string DiscardByIndex = "弃除指定位置手牌";
     internal const string DiscardFromDeckByTag = "弃除指定标签牌库卡";
     internal const string DispelByEffect = "驱散指定效果Buff";
+    internal const string DrawDearest = "抽费用最高的卡";
+    internal const string DrawBySkill = "抽指定技能卡";
+    internal const string DrawAtAnyCost = $"{DrawDearest},{DrawBySkill}";
     internal const string ImmuneToEffect = "免疫效果";
     internal const string ImmuneToSpecialEffect = "免疫特殊效果";
     internal const string WaitForLevel = "战斗触发-Buff层级改变";
@@ -108,8 +111,8 @@ public partial class BuffFactory
         Of<BuffAddChain, BuffAddChainCA>("增加连击点"),
         Of<BuffDrawCardBase, BuffDrawCardBaseCA>("抽卡", Group.General),
         Of<BuffDrawCardById, BuffDrawCardByIdCA>("抽指定卡", Group.General),
-        Of<BuffDrawCardWithMaxCost, BuffDrawCardWithMaxCostCA>("抽费用最高的卡", Group.General),
-        Of<BuffDrawCardBySkill, BuffDrawCardBySkillCA>("抽指定技能卡", Group.General),
+        Of<BuffDrawCardWithMaxCost, BuffDrawCardWithMaxCostCA>(DrawDearest, Group.General),
+        Of<BuffDrawCardBySkill, BuffDrawCardBySkillCA>(DrawBySkill, Group.General),
         Of<BuffDrawTeamCard, BuffDrawTeamCardCA>("抽战术卡", Group.General),
         Of<BuffDrawGraveRandomCard, BuffDrawGraveRandomCardCA>("随机抽墓地卡", Group.General),
         Of<BuffChooseDeckCard, BuffChooseDeckCardCA>("牌库选牌"),

@@ -18,7 +18,7 @@ public partial class BuffSustain
         }
         var last = Level;
         Level = Math.Max(0, Math.Min(levelMax, last + level));
-        OnLevelChangeAtt(last);
+        OnLevelChangeAtt(Level, last);
     }
 
     /// <summary>Adds the levels of another buff of the same record. At the maximum, the holder gets the record's buff for it.</summary>
@@ -35,11 +35,12 @@ public partial class BuffSustain
     }
 
     /// <summary>Raises the event for a new level, and updates the holder's attributes.</summary>
-    private void OnLevelChangeAtt(int lastLevel)
+    protected void OnLevelChangeAtt(int currentLevel, int lastLevel)
     {
-        if (Level == lastLevel)
+        if (currentLevel == lastLevel)
             return;
-        eventManager.Broadcast(Enum_Event.BuffLevelChange, this, Level - lastLevel);
+        Level = Math.Min(levelMax, currentLevel);
+        eventManager.Broadcast(Enum_Event.BuffLevelChange, this, currentLevel - lastLevel);
         // A listener may have changed the level again, and with it the attributes.
         if (ca.attributeChangeList.Count == 0 || _heldLevel < 0 || _heldLevel == Level)
             return;
@@ -69,7 +70,7 @@ public partial class BuffSustain
 
     private void AddAttribute(BuffDotAttributeChangeFVO row, long amountSN, int times)
     {
-        target!.property.AddAttributeBase(amountSN, row.attributeType, row.numberType, times);
+        target!.property.AddAttributeTimes(amountSN, row.attributeType, row.numberType, times);
         if (target is Unit && row.attributeType is not ("Atk" or "Def" or "HpMax" or "CurrentHp"))
             foreach (BuffAttributeTransfer transfer in Others("AttributeTransfer"))
                 transfer.Transfer(amountSN * times, row.attributeType);

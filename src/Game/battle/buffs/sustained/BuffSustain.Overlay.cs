@@ -26,7 +26,7 @@ public partial class BuffSustain
     {
         var last = Level;
         SetSnapshot(buff.snapshot);
-        OnLevelChangeAtt(last);
+        OnLevelChangeAtt(Level, last);
         SetOwner(buff.owner);
     }
 

@@ -21,6 +21,9 @@ public partial class BuffSustain(BuffSustainCA ca, string effectType) : BuffBase
     private bool _isEnding;
     private bool _hasLeft;
 
+    // The level before the last dispel: hits that follow the end are as strong as the buff was.
+    private int _lastLevel;
+
     public BuffSustain(BuffSustainCA ca) : this(ca, "Null") { }
 
     public new BuffSustainCA ca => (BuffSustainCA)base.ca;
@@ -56,7 +59,7 @@ public partial class BuffSustain(BuffSustainCA ca, string effectType) : BuffBase
     public override void InitParams()
     {
         base.InitParams();
-        CurrentFrame = 0;
+        CurrentFrame = _lastLevel = 0;
         _curLevel = _heldLevel = -1;
         _isEnding = _hasLeft = IsStart = false;
         snapshot = Snapshots.NewSnapshot();
@@ -93,8 +96,8 @@ public partial class BuffSustain(BuffSustainCA ca, string effectType) : BuffBase
 
     public override void CountSkillParam()
     {
-        levelMax = SafeMath.SafeNumberToInt(ParamOr(ca.levelMaxTag, SafeMath.IntToSafeNumber(ca.levelMax)));
-        Level = Math.Min(levelMax, SafeMath.SafeNumberToInt(ParamOr(ca.levelTag, SafeMath.IntToSafeNumber(ca.level))));
+        levelMax = LevelsOr(ca.levelMaxTag, ca.levelMax);
+        Level = Math.Min(levelMax, LevelsOr(ca.levelTag, ca.level));
         CurrentFrame = lastingFrame = CountDuration();
         CountAttributes();
     }
@@ -123,7 +126,7 @@ public partial class BuffSustain(BuffSustainCA ca, string effectType) : BuffBase
         OnLevelChangeEffect();
         SetSelectSkillRate();
         _heldLevel = 0;
-        OnLevelChangeAtt(0);
+        OnLevelChangeAtt(Level, 0);
         ShowLevelInfo();
         AdjustPresence(true);
         CurrentFrame = lastingFrame = AdjustFrame(CurrentFrame);
@@ -140,9 +143,12 @@ public partial class BuffSustain(BuffSustainCA ca, string effectType) : BuffBase
 
     public override void OnEnd()
     {
-        // At the end of a battle the listeners are removed before the buffs.
-        if (IsStart && !IsEnd && TriggerEvent is { } heard && eventManager.HasListeners(heard))
-            RemoveListener();
+        if (IsStart && !IsEnd)
+        {
+            if (TriggerEvent is not null)
+                RemoveListener();
+            Undo();
+        }
         ShowDisappearance();
         AdjustPresence(false);
         base.OnEnd();
@@ -150,7 +156,7 @@ public partial class BuffSustain(BuffSustainCA ca, string effectType) : BuffBase
 
     public virtual void AddListener() { }
 
-    public virtual void RemoveListener() { }
+    public void RemoveListener() => eventManager.RemoveListenersOf(this);
 
     /// <summary>Removes levels, and returns their number. The buff ends with its last level.</summary>
     public int Dispel(int levels, bool isTriggerDispelEffect)
@@ -161,12 +167,18 @@ public partial class BuffSustain(BuffSustainCA ca, string effectType) : BuffBase
         var removed = Math.Min(Level, levels);
         if (removed > 0)
             DispelValue(removed);
-        SetLevel(-removed, true);
+        RemoveLevels(removed, isTriggerDispelEffect);
+        return removed;
+    }
+
+    protected void RemoveLevels(int levels, bool isTriggerDispelEffect)
+    {
+        _lastLevel = Level;
+        SetLevel(-levels, true);
         if (Level < 1)
             OnDispel(isTriggerDispelEffect);
         else
             OnLevelChangeEffect();
-        return removed;
     }
 
     /// <summary>Gives the buffs of a list to the holder or to the owner; stops when a result is negative, as for a dead unit.</summary>
@@ -180,12 +192,16 @@ public partial class BuffSustain(BuffSustainCA ca, string effectType) : BuffBase
             if (next is BuffDamage damage)
             {
                 damage.isDotUpdate = isDotUpdate;
-                damage.level = ca.bDamageWithLevel ? Level : damage.level;
+                if (ca.bDamageWithLevel)
+                    damage.level = Level > 0 ? Level : _lastLevel;
             }
             if (receiver.AddBuff(next) < 0)
                 break;
         }
     }
+
+    /// <summary>Undoes what the start did. Runs once, however the buff ends.</summary>
+    protected virtual void Undo() { }
 
     /// <summary>Ends the buff when its time is over, without the effects of a dispel.</summary>
     protected void OnTimeUp()
@@ -210,6 +226,9 @@ public partial class BuffSustain(BuffSustainCA ca, string effectType) : BuffBase
                 OnEnd();
         }
     }
+
+    // A parameter of less than one level doesn't count.
+    private int LevelsOr(string tag, int otherwise) => SafeMath.SafeNumberToInt(snapshot!.GetSkillParamSN(tag)) is >= 1 and var levels ? levels : otherwise;
 
     private int CountDuration()
     {

@@ -66,8 +66,8 @@ public class BuffSustainWithValue(BuffSustainWithValueCA ca, string effectType) 
     public void AddSEValueSN(long valueSN)
     {
         seValue_SN += valueSN;
-        if (seValue_SN < 1)
-            OnDispel(true);
+        if (seValue_SN < 1 && !IsGone)
+            RemoveLevels(Level, true);
     }
 
     /// <summary>Kept for existing callers; does nothing.</summary>

@@ -23,8 +23,6 @@ public class BuffTriggerBase(BuffTriggerBaseCA ca, Enum_Event triggerEvent) : Bu
 
     public override void AddListener() => eventManager.AddListener(_triggerEvent, AddBuff);
 
-    public override void RemoveListener() => eventManager.RemoveListener(_triggerEvent, AddBuff);
-
     /// <summary>Gives the other buff unless the cooldown is running. The cooldown starts even if there is no buff to give.</summary>
     public void AddBuff()
     {

@@ -5,8 +5,6 @@ public class BuffTriggerCardBase(BuffTriggerCardBaseCA ca, Enum_Event triggerEve
 
     public override void AddListener() => eventManager.AddListener<CardProperty>(_triggerEvent, ListenerCallBack);
 
-    public override void RemoveListener() => eventManager.RemoveListener<CardProperty>(_triggerEvent, ListenerCallBack);
-
     public virtual void ListenerCallBack(CardProperty cardProperty) => SetCard(cardProperty);
 
     /// <summary>Makes a card the target, and gives the other buff.</summary>

@@ -5,8 +5,6 @@ public class LeaderCardConditionCardCharge : LeaderCardConditionBase
 
     public override void AddListener() => _eventManager.AddListener<CardProperty, int>(Enum_Event.CardCharge, Count);
 
-    public override void RemoveListener() => _eventManager.RemoveListener<CardProperty, int>(Enum_Event.CardCharge, Count);
-
     private void Count(CardProperty card, int steps)
     {
         if (card.isLeaderCard)
@@ -28,12 +26,6 @@ public class LeaderCardConditionCreateCardCount(LeaderCardConditionCreateCardCou
     {
         _eventManager.AddListener<CardProperty>(Enum_Event.GuildanceCondition_CreateCard, Count);
         _eventManager.AddListener<CardProperty>(Enum_Event.GuildanceCondition_ChangeCard, Count);
-    }
-
-    public override void RemoveListener()
-    {
-        _eventManager.RemoveListener<CardProperty>(Enum_Event.GuildanceCondition_CreateCard, Count);
-        _eventManager.RemoveListener<CardProperty>(Enum_Event.GuildanceCondition_ChangeCard, Count);
     }
 
     private void Count(CardProperty card)
@@ -59,8 +51,6 @@ public class LeaderCardConditionDiscardCardByTag(LeaderCardConditionDiscardCardB
 
     public override void AddListener() => _eventManager.AddListener<Card, bool, bool>(Enum_Event.DiscardCard, Count);
 
-    public override void RemoveListener() => _eventManager.RemoveListener<Card, bool, bool>(Enum_Event.DiscardCard, Count);
-
     private void Count(Card card, bool isSkill, bool isDiscardButton)
     {
         if (CompareTool.CardTagCompare(card, ca.tagList, ca.tagType, false))
@@ -83,8 +73,6 @@ public class LeaderCardConditionDrawCardCount(LeaderCardConditionDrawCardCountCA
     protected override bool IsTimed => ca.isTimeProg;
 
     public override void AddListener() => _eventManager.AddListener<CardProperty, bool>(Enum_Event.LeaderConditionDrawCard2HandCount, Count);
-
-    public override void RemoveListener() => _eventManager.RemoveListener<CardProperty, bool>(Enum_Event.LeaderConditionDrawCard2HandCount, Count);
 
     private void Count(CardProperty card, bool isFromDeck)
     {
@@ -110,8 +98,6 @@ public class LeaderCardConditionExiledCardByTag(LeaderCardConditionExiledCardByT
 
     public override void AddListener() => _eventManager.AddListener<CardProperty>(Enum_Event.ExiledCard, Count);
 
-    public override void RemoveListener() => _eventManager.RemoveListener<CardProperty>(Enum_Event.ExiledCard, Count);
-
     private void Count(CardProperty card)
     {
         if (card.card is { } own && CompareTool.CardTagCompare(own, ca.tagList, ca.tagType, false))
@@ -128,8 +114,6 @@ public class LeaderCardConditionUseCard(LeaderCardConditionUseCardCA ca) : Leade
     public new LeaderCardConditionUseCardCA ca => (LeaderCardConditionUseCardCA)base.ca;
 
     public override void AddListener() => _eventManager.AddListener<CardProperty>(Enum_Event.AfterUseCard, Count);
-
-    public override void RemoveListener() => _eventManager.RemoveListener<CardProperty>(Enum_Event.AfterUseCard, Count);
 
     private void Count(CardProperty card)
     {
@@ -170,8 +154,6 @@ public class LeaderCardConditionUseCardByTag(LeaderCardConditionUseCardByTagCA c
 
     public override void AddListener() => _eventManager.AddListener<CardProperty>(Enum_Event.AfterUseCard, Count);
 
-    public override void RemoveListener() => _eventManager.RemoveListener<CardProperty>(Enum_Event.AfterUseCard, Count);
-
     private void Count(CardProperty card)
     {
         if (card.card is { } own && CompareTool.CardTagCompare(own, ca.reverseTagList, ca.reverseTagType, true) && CompareTool.CardTagCompare(own, ca.tagList, ca.tagType, false))
@@ -203,8 +185,6 @@ public class LeaderCardConditionShuffle : LeaderCardConditionBase
 
     public override void AddListener() => _eventManager.AddListener(Enum_Event.CardShuffle, Count);
 
-    public override void RemoveListener() => _eventManager.RemoveListener(Enum_Event.CardShuffle, Count);
-
     private void Count() => AddProgress(1);
 }
 
@@ -217,8 +197,6 @@ public class LeaderCardConditionPressDiscardBtn : LeaderCardConditionBase
     public LeaderCardConditionPressDiscardBtn(LeaderCardConditionPressDiscardBtnCA ca) : base(ca) { }
 
     public override void AddListener() => _eventManager.AddListener(Enum_Event.PressDiscardCardBtn, Count);
-
-    public override void RemoveListener() => _eventManager.RemoveListener(Enum_Event.PressDiscardCardBtn, Count);
 
     private void Count() => AddProgress(1);
 }

@@ -5,8 +5,6 @@ public class LeaderCardConditionAddCost : LeaderCardConditionBase
 
     public override void AddListener() => _eventManager.AddListener<int>(Enum_Event.LeaderConditionAddCost, Count);
 
-    public override void RemoveListener() => _eventManager.RemoveListener<int>(Enum_Event.LeaderConditionAddCost, Count);
-
     private void Count(int cost) => AddProgress(cost);
 }
 
@@ -19,8 +17,6 @@ public class LeaderCardConditionAdjustCost : LeaderCardConditionBase
     public LeaderCardConditionAdjustCost(LeaderCardConditionAdjustCostCA ca) : base(ca) { }
 
     public override void AddListener() => _eventManager.AddListener<long>(Enum_Event.AdjustBattleCost, Follow);
-
-    public override void RemoveListener() => _eventManager.RemoveListener<long>(Enum_Event.AdjustBattleCost, Follow);
 
     private void Follow(long cost_SN)
     {

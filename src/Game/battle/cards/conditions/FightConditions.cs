@@ -5,8 +5,6 @@ public class LeaderCardConditionAddStunTime : LeaderCardConditionBase
 
     public override void AddListener() => _eventManager.AddListener<Unit>(Enum_Event.LeaderConditionAddStunTime, Count);
 
-    public override void RemoveListener() => _eventManager.RemoveListener<Unit>(Enum_Event.LeaderConditionAddStunTime, Count);
-
     private void Count(Unit unit)
     {
         if (unit.Side == Enum_Unit.Side.Team2)
@@ -23,8 +21,6 @@ public class LeaderCardConditionAllyShieldAbsorb : LeaderCardConditionBase
     public LeaderCardConditionAllyShieldAbsorb(LeaderCardConditionAllyShieldAbsorbCA ca) : base(ca) { }
 
     public override void AddListener() => _eventManager.AddListener<Unit, int>(Enum_Event.ShieldAbsorb, Count);
-
-    public override void RemoveListener() => _eventManager.RemoveListener<Unit, int>(Enum_Event.ShieldAbsorb, Count);
 
     private void Count(Unit unit, int amount)
     {
@@ -68,8 +64,6 @@ public class LeaderCardConditionHealUnit(LeaderCardConditionHealUnitCA ca) : Lea
 
     public override void AddListener() => _eventManager.AddListener<Unit>(Enum_Event.OnHeal, Count);
 
-    public override void RemoveListener() => _eventManager.RemoveListener<Unit>(Enum_Event.OnHeal, Count);
-
     private void Count(Unit unit)
     {
         if (CheckUnitSide(ca.targetType, unit) && CompareTool.CheckUnitTag(ca.tagList, unit.ca.tagList, ca.tagType))
@@ -94,8 +88,6 @@ public class LeaderCardConditionKillWithSkill(LeaderCardConditionKillWithSkillCA
 
     public override void AddListener() => _eventManager.AddListener<Unit, Unit, bool, Snapshot>(Enum_Event.Kill, Count);
 
-    public override void RemoveListener() => _eventManager.RemoveListener<Unit, Unit, bool, Snapshot>(Enum_Event.Kill, Count);
-
     private void Count(Unit killer, Unit killed, bool isSkill, Snapshot snapshot)
     {
         if (isSkill && killer.Side == Enum_Unit.Side.Team1 && killer.ca.id == ca.buffOwnerId.id && (!ca.OnlyEnemy || killed.Side == Enum_Unit.Side.Team2))
@@ -116,8 +108,6 @@ public class LeaderCardConditionLeaderBuffLevel(LeaderCardConditionLeaderBuffLev
     public new LeaderCardConditionLeaderBuffLevelCA ca => (LeaderCardConditionLeaderBuffLevelCA)base.ca;
 
     public override void AddListener() => _eventManager.AddListener<BuffSustain, int>(Enum_Event.BuffLevelChange, Follow);
-
-    public override void RemoveListener() => _eventManager.RemoveListener<BuffSustain, int>(Enum_Event.BuffLevelChange, Follow);
 
     private void Follow(BuffSustain buff, int difference)
     {
@@ -140,8 +130,6 @@ public class LeaderCardConditionMakeBuffChange(LeaderCardConditionMakeBuffChange
     protected override bool IsTimed => ca.isTimeProg;
 
     public override void AddListener() => _eventManager.AddListener<BuffSustain, int>(Enum_Event.BuffLevelChange, Count);
-
-    public override void RemoveListener() => _eventManager.RemoveListener<BuffSustain, int>(Enum_Event.BuffLevelChange, Count);
 
     private void Count(BuffSustain buff, int difference)
     {
@@ -166,8 +154,6 @@ public class LeaderCardConditionUnitKilled(LeaderCardConditionUnitKilledCA ca) :
     public new LeaderCardConditionUnitKilledCA ca => (LeaderCardConditionUnitKilledCA)base.ca;
 
     public override void AddListener() => _eventManager.AddListener<Unit>(Enum_Event.UnitKilled, Count);
-
-    public override void RemoveListener() => _eventManager.RemoveListener<Unit>(Enum_Event.UnitKilled, Count);
 
     private void Count(Unit unit)
     {

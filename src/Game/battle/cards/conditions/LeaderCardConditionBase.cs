@@ -39,16 +39,6 @@ public class LeaderCardConditionBase(LeaderCardConditionBaseCA ca) : Product(ca)
             OEF.Instance.Add(this, CountSecond);
     }
 
-    public override void RecyclePrivate()
-    {
-        base.RecyclePrivate();
-        // At the end of a battle the listeners are removed before the cards.
-        if (!_eventManager.HasListeners(Enum_Event.LeaderAddProcessById))
-            return;
-        RemoveListener();
-        _eventManager.RemoveListener<int, int>(Enum_Event.LeaderAddProcessById, BuffAddProgress);
-    }
-
     /// <summary>Starts to count from zero.</summary>
     public void Start(Action<bool> finishCallBack)
     {
@@ -70,7 +60,7 @@ public class LeaderCardConditionBase(LeaderCardConditionBaseCA ca) : Product(ca)
 
     public virtual void AddListener() { }
 
-    public virtual void RemoveListener() { }
+    public void RemoveListener() => _eventManager.RemoveListenersOf(this);
 
     public virtual void InitProgress()
     {

@@ -72,7 +72,7 @@ public class LevelDefence(LevelDefenceCA ca) : Level(ca)
 {
     public new LevelDefenceCA ca => (LevelDefenceCA)base.ca;
 
-    public override void CreateFightAreaCenter() => fightAreaCenterList.Add(0);
+    public override void CreateFightAreaCenter() => fightAreaCenterList.AddRange([0, 0, 0]);
 }
 
 /// <summary>A battle in which the crew doesn't move on between waves.</summary>
@@ -89,7 +89,7 @@ public class LevelTimeLimit(LevelTimeLimitCA ca) : Level(ca)
         OEF.Instance.Add(this, Update);
     }
 
-    public override void CreateFightAreaCenter() => fightAreaCenterList.Add(0);
+    public override void CreateFightAreaCenter() => fightAreaCenterList.AddRange([0, 0, 0]);
 
     public override bool IsHaveNextWave(int currentEnemyWave) => true;
 

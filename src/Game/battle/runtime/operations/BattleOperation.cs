@@ -6,6 +6,9 @@ public class BattleOperation(BattleOperationCA ca) : Product(ca)
     /// <summary>The card's place in the hand; 99 is the leader's card, -1 none.</summary>
     public int cardIndex;
 
+    /// <summary>The card in the hand, wherever it is by now; -1 if only its place is known.</summary>
+    public int handCardUniqueId;
+
     public long cardTargetXSN;
 
     /// <summary>The whole hand is discarded.</summary>
@@ -19,7 +22,7 @@ public class BattleOperation(BattleOperationCA ca) : Product(ca)
     public override void InitParams()
     {
         base.InitParams();
-        battleFrame = cardIndex = getTeamCardIndex = teamNO = -1;
+        battleFrame = cardIndex = handCardUniqueId = getTeamCardIndex = teamNO = -1;
         cardTargetXSN = 0;
         isRefreshCard = false;
     }

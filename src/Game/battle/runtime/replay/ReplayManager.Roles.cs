@@ -17,13 +17,13 @@ public partial class ReplayManager
             equip2Id, e2Lv, e2s1Id, e2s1NumSN, e2s2Id, e2s2NumSN, e2s3Id, e2s3NumSN, e2s4Id, e2s4NumSN, e2s5Id, e2s5NumSN, e2s6Id, e2s6NumSN,
             equip3Id, e3Lv, e3s1Id, e3s1NumSN, e3s2Id, e3s2NumSN, e3s3Id, e3s3NumSN, e3s4Id, e3s4NumSN, e3s5Id, e3s5NumSN, e3s6Id, e3s6NumSN,
             card1Num, card2Num, card3Num);
-        AddRole(unit, playerTeamNO);
+        AddUnit(unit, playerTeamNO);
     }
 
     /// <summary>Adds a character that the level provides.</summary>
-    public void AddLevelRole(int id) => AddRole(Partner.Factory<LevelRoleFactory>().GetCA<LevelRoleCA>(id)!.Info, 1);
+    public void AddLevelRole(int id) => AddUnit(Partner.Factory<LevelRoleFactory>().GetCA<LevelRoleCA>(id)!.Info, 1);
 
-    internal void AddRole(in Replay.UnitInfo unit, int team)
+    internal void AddUnit(in Replay.UnitInfo unit, int team)
     {
         var crew = team switch { 1 => replay.unitInfoListTeam1, 2 => replay.unitInfoListTeam2, _ => null };
         crew?.Add(unit);

@@ -19,7 +19,11 @@ public partial class TeamData
         if (Levels.currentLevel is ArenaLevel)
             Partner.Manager<LockStepManager>().Send(Battle.GetBattleFrame(), _teamNO, isRefreshCard, getTeamCardIndex, cardIndex, targetX_SN);
         else
-            QueueOperation(cardIndex, targetX_SN, isRefreshCard, getTeamCardIndex);
+        {
+            // During a pause the hand can change before the operation's turn, so the card itself is noted.
+            var card = cardIndex is >= 0 and not CardSystem.leaderCardLogicalIndex ? cardSystem.GetCardPropertyByHandIndex(cardIndex) : null;
+            QueueOperation(cardIndex, targetX_SN, isRefreshCard, getTeamCardIndex, card?.cardUniqueId ?? -1);
+        }
     }
 
     public void ExcuteOperation(int cardIndex, long targetX_SN, bool isRefreshCard, int getTeamCardIndex)
@@ -72,11 +76,12 @@ public partial class TeamData
 
     public void BeFullOfDiscardInterval() => _discardCardsIntervalIndex = DiscardCooldown;
 
-    internal void QueueOperation(int cardIndex, long targetX_SN, bool isRefreshCard, int getTeamCardIndex)
+    internal void QueueOperation(int cardIndex, long targetX_SN, bool isRefreshCard, int getTeamCardIndex, int handCardUniqueId = -1)
     {
         var operation = (BattleOperation)Operations.Produce((int)BattleOperationFactory.productType.BattleOperation)!;
         operation.battleFrame = Battle.GetBattleFrame();
         operation.cardIndex = cardIndex;
+        operation.handCardUniqueId = handCardUniqueId;
         operation.cardTargetXSN = targetX_SN;
         operation.isRefreshCard = isRefreshCard;
         operation.getTeamCardIndex = getTeamCardIndex;
@@ -91,13 +96,22 @@ public partial class TeamData
         QueueOperation(-1, 0, true, -1);
     }
 
+    private bool HasChoice(int battleFrame)
+    {
+        foreach (var operation in _operationQueue)
+            if (operation.getTeamCardIndex >= 0 && operation.battleFrame <= battleFrame)
+                return true;
+        return false;
+    }
+
     // Operations that are queued meanwhile wait for the next frame.
     private void RunOperations(int battleFrame)
     {
         for (var left = _operationQueue.Count; left > 0 && _operationQueue.Peek().battleFrame <= battleFrame; left--)
         {
             var operation = _operationQueue.Dequeue();
-            ExcuteOperation(operation.cardIndex, operation.cardTargetXSN, operation.isRefreshCard, operation.getTeamCardIndex);
+            var cardIndex = operation.handCardUniqueId < 0 ? operation.cardIndex : cardSystem.GetHandCardIndexByHandCardUniqueId(operation.handCardUniqueId);
+            ExcuteOperation(cardIndex, operation.cardTargetXSN, operation.isRefreshCard, operation.getTeamCardIndex);
             operation.Recycle();
         }
     }

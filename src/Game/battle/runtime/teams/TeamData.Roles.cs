@@ -68,8 +68,6 @@ public partial class TeamData
             if (role.isAlive || target is not null && target != role)
                 continue;
             role.Revive();
-            if (role == cardSystem.leaderCard?.card?.owner)
-                cardSystem.SetLeaderCardCondition();
             return role;
         }
         return null;

@@ -68,7 +68,8 @@ public partial class TeamData
     {
         TakeMaxCost();
         GrantStartCost();
-        if (isUpdateCardSystem)
+        // The player has chosen a card by its place in the deck, so none may be drawn before.
+        if (isUpdateCardSystem && !HasChoice(battleFrame))
             cardSystem.Update();
         RunOperations(battleFrame);
         if (Battle.currentState != BattleControlManager.State.Fight)

@@ -3,12 +3,21 @@ public class BuffChangeSustainEffect(BuffChangeSustainEffectCA ca) : BuffSustain
 {
     public new BuffChangeSustainEffectCA ca => (BuffChangeSustainEffectCA)base.ca;
 
+    private BuffSustain? Other => target?.buffSystem.GetSpecifiedBuff(ca.buffId.id) is { IsEnd: false } other ? other : null;
+
     public override int OnStart(IBuffSystem target)
     {
         base.OnStart(target);
-        if (target.buffSystem.GetSpecifiedBuff(ca.buffId.id) is { } other && other.IsExistLastingEffect())
+        if (Other is { } other && other.IsExistLastingEffect())
             other.ChangeSustainEffect();
         return 0;
+    }
+
+    public override void OnEnd()
+    {
+        base.OnEnd();
+        if (!isRecycled)
+            Other?.ChangeSustainEffect();
     }
 }
 

@@ -11,7 +11,7 @@ public class BuffEffect(BuffEffectCA ca) : BuffBase(ca)
             var facing = ca.isUseSnapshotDirection ? snapshot!.direction : unit.direction;
             // The offset is mirrored with the unit, except for effects in the middle of the fight.
             var side = ca.effectPointType == "GetHit" ? (int)facing * (int)unit.direction : ca.effectPointType == "BattleCenter" && !ca.isUseSnapshotDirection ? 1 : (int)facing;
-            EffectPlace.Show(owner, unit, ca.effectId.id, ca.effectPointType, ca.offsetX * side, ca.offsetY)?.SetDirection(snapshot!.direction);
+            EffectPlace.Show(owner, unit, ca.effectId.id, ca.effectPointType, ca.offsetX * side, ca.offsetY, snapshot!.direction);
         }
         return 0;
     }

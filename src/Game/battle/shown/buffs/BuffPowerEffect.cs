@@ -1,7 +1,7 @@
 /// <summary>Shows an effect at the energy display.</summary>
 public class BuffPowerEffect(BuffPowerEffectCA ca) : BuffSustain(ca)
 {
-    private EffectBase? _effect;
+    private Held<EffectBase> _effect;
 
     public new BuffPowerEffectCA ca => (BuffPowerEffectCA)base.ca;
 
@@ -15,7 +15,7 @@ public class BuffPowerEffect(BuffPowerEffectCA ca) : BuffSustain(ca)
     public override void Update()
     {
         base.Update();
-        if (_effect is { isEnd: true })
+        if (_effect.Product is { isEnd: true })
             SetEffect(false);
     }
 
@@ -34,18 +34,17 @@ public class BuffPowerEffect(BuffPowerEffectCA ca) : BuffSustain(ca)
 
     private void SetEffect(bool isActive)
     {
-        _effect?.Recycle();
-        _effect = null;
+        _effect.Recycle();
         if (!isActive || ca.effectId.id < 1 || Partner.ManagerOrNone<BattleUIManager>()?.battleUI is not { } hud)
             return;
-        _effect = Partner.FactoryOrNone<EffectFactory>()?.Produce(owner?.GetViewExchangeEffect(ca.effectId.id) ?? ca.effectId.id) as EffectBase;
-        if (_effect is null)
+        if (Partner.FactoryOrNone<EffectFactory>()?.Produce(owner?.GetViewExchangeEffect(ca.effectId.id) ?? ca.effectId.id) is not EffectBase effect)
             return;
-        _effect.Excute();
+        _effect = new(effect);
+        effect.Excute();
         if (ca.isAbovePowerBar)
-            hud.AddEnergyBarEffectTop(_effect);
+            hud.AddEnergyBarEffectTop(effect);
         else
-            hud.AddEnergyBarEffect(_effect);
+            hud.AddEnergyBarEffect(effect);
     }
 }
 

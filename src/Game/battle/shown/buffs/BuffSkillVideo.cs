@@ -44,8 +44,10 @@ public class BuffSkillVideo(BuffSkillVideoCA ca) : BuffSustain(ca)
         Battle.Steps.Film = this;
         OEF.Instance.AddCantPauseLink(this, CantPauseUpdate);
         OEF.Instance.effectPause.Set(this, true);
-        hud.SkillVideoFade(Math.Max(0, ca.fadeInFrame), 1, 0, null);
         hud.PlaySkillVideo(ca.videoPath, false, false, false, PlayLoopVideo, false, null);
+        // A missing film is already over.
+        if (_isPlaying)
+            hud.SkillVideoFade(Math.Max(0, ca.fadeInFrame), 1, 0, null);
     }
 
     private void CantPauseUpdate()
@@ -64,10 +66,17 @@ public class BuffSkillVideo(BuffSkillVideoCA ca) : BuffSustain(ca)
     {
         if (!_isPlaying)
             return;
-        foreach (var row in ca.buffList)
-            if (row.frame >= _playFrame)
-                AddNext(row.buffId.id, owner);
-        Resume();
+        try
+        {
+            foreach (var row in ca.buffList)
+                if (row.frame >= _playFrame)
+                    AddNext(row.buffId.id, owner);
+        }
+        finally
+        {
+            // After an error the battle must go on, too.
+            Resume();
+        }
         if (Hud is { } hud)
         {
             if (ca.loopVideoPath != "")

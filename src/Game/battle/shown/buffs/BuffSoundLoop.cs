@@ -1,25 +1,25 @@
 /// <summary>Repeats a sound as long as the buff lasts.</summary>
 public class BuffSoundLoop(BuffSoundLoopCA ca) : BuffSustain(ca)
 {
-    private Sound? _sound;
+    private Held<Sound> _sound;
 
     public new BuffSoundLoopCA ca => (BuffSoundLoopCA)base.ca;
 
     public override int OnStart(IBuffSystem target)
     {
         base.OnStart(target);
-        _sound = ca.soundId.id > 0 ? Partner.ManagerOrNone<SoundManager>()?.CreateSound(ca.soundId.id, "") : null;
-        _sound?.Play();
-        _sound?.SetIsLoop(true);
+        _sound = new(ca.soundId.id > 0 ? Partner.ManagerOrNone<SoundManager>()?.CreateSound(ca.soundId.id, "") : null);
+        _sound.Product?.Play();
+        _sound.Product?.SetIsLoop(true);
         return 0;
     }
 
     public override void OnEnd()
     {
         base.OnEnd();
-        if (_sound is not { } sound)
+        if (_sound.Product is not { } sound)
             return;
-        _sound = null;
+        _sound = default;
         sound.SetIsLoop(false);
         sound.delayDuration = (float)ca.duration;
         if (ca.isStop)

@@ -1,7 +1,7 @@
 // The effects that show a lasting buff on a unit.
 public partial class BuffSustain
 {
-    private readonly List<EffectBase> _allLastingEffects = [];
+    private readonly List<Held<EffectBase>> _allLastingEffects = [];
 
     // The level of the row whose effects are shown, or -1.
     private int _curLevel;
@@ -15,10 +15,15 @@ public partial class BuffSustain
             ShowOnce(unit, ca.appearEffectList, isAppearance: true);
     }
 
-    public void ChangeSustainEffect() => OnLevelChangeEffect();
+    /// <summary>Shows the lasting effects anew, after another buff has begun or ceased to replace them.</summary>
+    public void ChangeSustainEffect()
+    {
+        _curLevel = -1;
+        OnLevelChangeEffect();
+    }
 
-    /// <summary>Shows the lasting effects of the current level.</summary>
-    public void OnLevelChangeEffect()
+    /// <summary>Shows the lasting effects of the current level. Also runs when the holder has changed its form.</summary>
+    public virtual void OnLevelChangeEffect()
     {
         if (ca.buffEffectByLevel.Count == 0 || target is not Unit unit || ShowOtherLook(unit))
             return;
@@ -117,7 +122,7 @@ public partial class BuffSustain
     {
         if (MakeEffect(unit.GetViewExchangeEffect(effectId)) is not { } effect)
             return;
-        _allLastingEffects.Add(effect);
+        _allLastingEffects.Add(new(effect));
         SetEffect(effect, unit, 0.5f, effectPointType, offsetX, offsetY);
         if (unit.view?.ca.effectScale is > 0 and var scale)
             effect.SetScale(scale, scale, 1);
@@ -146,5 +151,5 @@ public partial class BuffSustain
         number.SetPositionSN(unit.x_SN, unit.y_SN + unit.yOffset_SN, unit.z_SN);
     }
 
-    private static BuffWalk Looks(Unit unit) => unit.buffSystem.All("ChangeSustainEffect");
+    private static BuffWalk Looks(Unit unit) => unit.buffSystem.All("ChangeSustainEffect", isLiveOnly: true);
 }

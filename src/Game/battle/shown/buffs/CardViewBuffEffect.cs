@@ -46,11 +46,10 @@ public class CardViewBuffEffect(CardViewBuffEffectCA ca) : BuffSustain(ca, "Card
             card.Show(BattleOperationFactory.CardViewAction.AddCardViewEffect, next);
     }
 
-    public override void OnEnd()
+    protected override void Undo()
     {
-        if (IsStart && !IsEnd && _effectId > 0 && target is CardProperty card)
+        if (_effectId > 0 && target is CardProperty card)
             card.Show(BattleOperationFactory.CardViewAction.RemoveCardEffect, _effectId);
-        base.OnEnd();
     }
 
     private int EffectOf(CardProperty card) =>

@@ -72,7 +72,7 @@ public partial class BulletView(BulletViewCA ca) : Product(ca), ISetSortOrder
             return;
         var point = ShownPoint(bullet);
         SetPosition(point.x, point.y, point.z);
-        _trailEffect.Product?.SetLocalPosition(point.x, point.y, point.z);
+        MoveTrail(point);
     }
 
     /// <summary>Adds the bullet's trail, or its replacement by the owner's skin.</summary>
@@ -89,13 +89,20 @@ public partial class BulletView(BulletViewCA ca) : Product(ca), ISetSortOrder
     private void ReleaseTrail()
     {
         if (_trailEffect.Product is TrailEffect { ca.keepFrameAfterHit: >= 1 } trail)
+        {
+            // A bullet that hits in its first step hasn't moved its trail yet.
+            if (Owner is { } bullet)
+                MoveTrail(ShownPoint(bullet));
             trail.StartKeep();
+        }
         else if (_trailEffect.Product is EffectParticleBase particles)
             particles.StopParticle();
         else
             _trailEffect.Recycle();
         _trailEffect = default;
     }
+
+    private void MoveTrail(Vector3 point) => _trailEffect.Product?.SetLocalPosition(point.x, point.y, point.z);
 
     private Vector3 ShownPoint(BulletBase bullet)
     {

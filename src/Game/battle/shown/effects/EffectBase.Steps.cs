@@ -29,6 +29,12 @@ public partial class EffectBase
         {
             ExcutePrivate();
         }
+        catch
+        {
+            // Nothing else would end an effect that hasn't started.
+            OnEnd();
+            throw;
+        }
         finally
         {
             ca.factory.Causes.Leave();
@@ -88,7 +94,9 @@ public partial class EffectBase
             if (!_hasRun || isRecycled)
                 return;
         }
-        UpdateUIEffectPrivate();
+        // Otherwise an effect on a canvas could end before its delay does.
+        if (!_isDelay)
+            UpdateUIEffectPrivate();
     }
 
     private void Step()

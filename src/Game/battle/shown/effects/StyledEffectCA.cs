@@ -10,7 +10,7 @@ public class StyledEffectCA : EffectCA
     [Property("缩放后帧数|小于1不生效", For = Styled, After = nameof(sortOrder))] public int scaleFrame;
 
     [Property("使用改色", For = Skel, After = nameof(isFollowByFootPoint))]
-    [Property("使用改色|只对Skel特效生效", For = Bombs)]
+    [Property("改色|只对Skel特效生效", For = Bombs)]
     public bool isChangeColor;
 
     [Property("R|0-255", For = Styled)] public int r;
@@ -38,9 +38,7 @@ public class StyledEffectCA : EffectCA
     [Property("开始ScaleY|和特效缩放叠加", For = Styled)] public double startScaleY;
     [Property("结束ScaleY|和特效缩放叠加", For = Styled)] public double endScaleY;
 
-    [Property("位置缓动", For = Skel)]
-    [Property("位置缓动|只对Skel特效生效", For = Bombs)]
-    public bool isPositionTween;
+    [Property("位置缓动", For = Styled)] public bool isPositionTween;
 
     [Property("开始帧数|受到时间缩放影响", For = Styled)] public int startFramePositionTween;
     [Property("结束帧数|受到时间缩放影响", For = Styled)] public int endFramePositionTween;
@@ -49,9 +47,7 @@ public class StyledEffectCA : EffectCA
     [Property("Y轴起始速度", For = Styled)] public double startSpeedY;
     [Property("Y轴速度范围", For = Styled)] public double randomSpeedY;
 
-    [Property("角度缓动", For = Skel)]
-    [Property("角度缓动|只对Skel特效生效", For = Bombs)]
-    public bool isRotationTween;
+    [Property("角度缓动", For = Styled)] public bool isRotationTween;
 
     [Property("开始帧数|受到时间缩放影响", For = Styled)] public int startFrameRotationTween;
     [Property("结束帧数|受到时间缩放影响", For = Styled)] public int endFrameRotationTween;

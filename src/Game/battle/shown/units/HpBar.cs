@@ -33,6 +33,8 @@ public class HpBar : Component, ISetSortOrder, IResGCKey
     /// <summary>Resets the bar for another unit: full and hidden.</summary>
     public void Init()
     {
+        // Runs again whenever the bar is used again.
+        Sorting?.Remove(this, Enum_Effect.Enum_OrderType.Top);
         Sorting?.Add(this, Enum_Effect.Enum_OrderType.Top);
         SetEnergyActive(false);
         SetEnergyPercent(0, true, false);

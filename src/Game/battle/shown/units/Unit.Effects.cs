@@ -16,7 +16,7 @@ public partial class Unit
         effect.SetLocalPosition(SafeMath.SafeNumberToFloat(x_SN), SafeMath.SafeNumberToFloat(y_SN + liftSN), SafeMath.SafeNumberToFloat(z_SN));
         effect.Excute();
         // Effects whose record binds them to the action are already bound by SetOwner.
-        if (!_bindEffect.Contains(effect))
+        if (!effect.isRecycled && !_bindEffect.Contains(effect))
             _bindEffect.Add(effect);
     }
 

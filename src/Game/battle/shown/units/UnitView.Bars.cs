@@ -54,7 +54,7 @@ public abstract partial class UnitView
         if (_bossStatus is not { } status)
             return;
         status.SetName(owner.ca.name);
-        status.SetEnergyBarActive(false);
+        status.SetEnergyBarActive(owner.property.energyBuff is not null);
         ShowBoss(status, owner, false);
     }
 

@@ -23,6 +23,13 @@ public class WeatherPostEffect(WeatherPostEffectCA ca) : WeatherBase(ca)
 
     public override void StopWeather() => _postEffect?.Enable(false);
 
+    // A restarted battle keeps its camera.
+    public override void RecyclePrivate()
+    {
+        StopWeather();
+        base.RecyclePrivate();
+    }
+
     public override void Destroy()
     {
         _postEffect = null;

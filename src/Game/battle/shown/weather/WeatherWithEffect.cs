@@ -1,7 +1,7 @@
 /// <summary>A weather that is shown by effects: one at its start, one while it lasts, one at its end.</summary>
 public class WeatherWithEffect(WeatherWithEffectCA ca) : WeatherBase(ca)
 {
-    private EffectBase? _effect;
+    private Held<EffectBase> _effect;
     private long _x_SN;
     private long _y_SN;
     private long _z_SN;
@@ -15,14 +15,14 @@ public class WeatherWithEffect(WeatherWithEffectCA ca) : WeatherBase(ca)
         _x_SN = SafeMath.FloatToSafeNumber(position.x) + ca.offsetXSN;
         _y_SN = SafeMath.FloatToSafeNumber(position.y) + ca.offsetYSN;
         _z_SN = SafeMath.FloatToSafeNumber(position.z) + ca.offsetZSN;
-        _effect?.SetPosition(SafeMath.SafeNumberToFloat(_x_SN), SafeMath.SafeNumberToFloat(_y_SN), SafeMath.SafeNumberToFloat(_z_SN));
+        _effect.Product?.SetPosition(SafeMath.SafeNumberToFloat(_x_SN), SafeMath.SafeNumberToFloat(_y_SN), SafeMath.SafeNumberToFloat(_z_SN));
     }
 
     public override void PlayWeather()
     {
         PlacedEffect.Play(ca.startEffectId, _x_SN, _y_SN, _z_SN);
-        _effect?.Recycle();
-        _effect = PlacedEffect.Play(ca.effectId, _x_SN, _y_SN, _z_SN);
+        _effect.Recycle();
+        _effect = new(PlacedEffect.Play(ca.effectId, _x_SN, _y_SN, _z_SN));
     }
 
     public override void AccelarateDuration() => PlayWeather();
@@ -31,8 +31,7 @@ public class WeatherWithEffect(WeatherWithEffectCA ca) : WeatherBase(ca)
 
     public override void RecyclePrivate()
     {
-        _effect?.Recycle();
-        _effect = null;
+        _effect.Recycle();
         _x_SN = _y_SN = _z_SN = 0;
         base.RecyclePrivate();
     }

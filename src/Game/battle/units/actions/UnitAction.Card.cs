@@ -43,13 +43,13 @@ public partial class UnitAction
         {
             if (Property.CheckIsMultiplier(type))
             {
-                property.AddAttributeBase(unit.GetValueSN(), type, "Number", times);
+                property.AddAttributeTimes(unit.GetValueSN(), type, "Number", times);
                 continue;
             }
-            property.AddAttributeBase(unit.baseNumber_SN, type, "Number", times);
-            property.AddAttributeBase(unit.basePercent_SN, type, "Percent", times);
-            property.AddAttributeBase(unit.basePercentDown_SN, type, "PercentDown", times);
-            property.AddAttributeBase(unit.baseMultiplier_SN, type, "Multiplier", times);
+            property.AddAttributeTimes(unit.baseNumber_SN, type, "Number", times);
+            property.AddAttributeTimes(unit.basePercent_SN, type, "Percent", times);
+            property.AddAttributeTimes(unit.basePercentDown_SN, type, "PercentDown", times);
+            property.AddAttributeTimes(unit.baseMultiplier_SN, type, "Multiplier", times);
         }
         property.handleSnapshot();
     }

@@ -30,7 +30,7 @@ public partial class UnitAction(UnitActionCA ca) : Product(ca)
 
     private List<UnitState> _stateList = null!;
     private Unit? _owner;
-    private Card? _card;
+    private Held<Card> _card;
     private string _comboId = "";
 
     public new UnitActionCA ca => (UnitActionCA)base.ca;
@@ -51,13 +51,13 @@ public partial class UnitAction(UnitActionCA ca) : Product(ca)
         }
     }
 
-    /// <summary>The card that started the action.</summary>
+    /// <summary>The card that started the action; null once it has been recycled.</summary>
     public Card? card
     {
-        get => _card;
+        get => _card.Product;
         set
         {
-            _card = value;
+            _card = new(value);
             actionData!.SetSourceCard(value);
         }
     }
@@ -106,7 +106,7 @@ public partial class UnitAction(UnitActionCA ca) : Product(ca)
 
     public override void RecyclePrivate()
     {
-        _card = null;
+        _card = default;
         Target = null;
         targetList.Clear();
         skillCA = null;
@@ -173,6 +173,9 @@ public partial class UnitAction(UnitActionCA ca) : Product(ca)
         (Target, TargetX_SN, TargetY_SN, TargetZ_SN) = (from.Target, from.TargetX_SN, from.TargetY_SN, from.TargetZ_SN);
         isLeaderCard = from.isLeaderCard;
         isClearEnergy = from.isClearEnergy;
+        _setFrameMax = from._setFrameMax;
+        // An entrance goes on when this action ends, not when the replaced one does.
+        (isShowUp, from.isShowUp) = (from.isShowUp, false);
         CopyCardProperty(from);
         if (from.isUseFixedDirection)
             SetDirection(from.direction, from.targetXOffsetSN);
@@ -188,6 +191,8 @@ public partial class UnitAction(UnitActionCA ca) : Product(ca)
 
     private void FreezeOwner(Unit owner, bool isCrit)
     {
+        // The end of the last action may have ended buffs.
+        owner.property.handleSnapshot();
         snapshot!.Clone(owner.property.snapshot, true);
         snapshot.action = this;
         snapshot.actionData = actionData;
@@ -199,7 +204,7 @@ public partial class UnitAction(UnitActionCA ca) : Product(ca)
             AimAhead(owner);
         snapshot.SetTarget(TargetX_SN, TargetY_SN, TargetZ_SN, Target, targetList, targetMask);
         snapshot.SetSkillRateSN(skillCA, skillLv);
-        snapshot.SetTargetCard(_card, -1);
+        snapshot.SetTargetCard(card, -1);
     }
 }
 

@@ -50,12 +50,11 @@ public partial class UnitState
     /// <summary>Runs the remaining events when the state ends early.</summary>
     public void ExcuteAllFrameEvent(int frame)
     {
+        // By their order, since a hastened attack skips some of the frames.
+        var next = _currentEventIndex;
         for (var index = 0; index < _frameEventList.Count; index++)
-        {
-            var triggerFrame = _frameEventList[index].triggerFrame;
-            if (triggerFrame >= frame || GameSetting.Instance.bDoublePlay && triggerFrame == frame - 1)
+            if (index >= next || GameSetting.Instance.bDoublePlay && _frameEventList[index].triggerFrame == frame - 1)
                 RunFrameEvent(index);
-        }
     }
 
     public void ExcuteSound(int frame)

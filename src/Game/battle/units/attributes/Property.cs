@@ -60,13 +60,13 @@ public partial class Property
         _isChanged |= unit.SetValue(valueSN, numberType);
     }
 
-    public void AddAttributeBase(long valueSN, string type, string numberType) => AddAttributeBase(valueSN, type, numberType, 1);
+    public void AddAttributeBase(long valueSN, string type, string numberType) => AddAttributeTimes(valueSN, type, numberType, 1);
 
     /// <summary>
     /// Adds a number to an attribute the given number of times, or removes it for a negative count; multipliers are multiplied instead. When the
     /// maximum of the hit points changes, their share is kept.
     /// </summary>
-    public void AddAttributeBase(long valueSN, string type, string numberType, int times)
+    public void AddAttributeTimes(long valueSN, string type, string numberType, int times)
     {
         if (!propertyDic.TryGetValue(type, out var unit))
             return;

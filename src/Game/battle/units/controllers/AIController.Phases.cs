@@ -24,7 +24,7 @@ public partial class AIController
             if (!_shapeShiftController.ShowUp())
                 return false;
         }
-        else if (_showUpIndex < ca.showupSkillList.Count)
+        else if (FindEntrance())
         {
             var action = owner!.GetAction(ca.showupSkillList[_showUpIndex++].actionId.id);
             action.isShowUp = true;
@@ -55,6 +55,14 @@ public partial class AIController
     }
 
     public void ShapeShiftEnd() => shapeShiftState = ShapeShiftState.end;
+
+    // A unit that is summoned into a running fight begins its entrance twice. The first time it has no side or place yet, so that action is chosen again.
+    private bool FindEntrance()
+    {
+        if (_setAction is { isShowUp: true } waiting && waiting != owner!.currentAction)
+            _showUpIndex = Math.Max(0, _showUpIndex - 1);
+        return _showUpIndex < ca.showupSkillList.Count;
+    }
 
     private void ResetPhases()
     {

@@ -41,13 +41,16 @@ public partial class AIController(AIControllerCA ca) : ControllerBase(ca)
 
     public override void Update()
     {
-        if (_shapeShiftController is not null)
+        if (_shapeShiftController is { } phase && !HasOrder)
         {
-            _shapeShiftController.Update();
+            phase.Update();
+            // Buffs ask the unit's own controller for the target, too.
+            Target = phase.Target;
+            SetTargetPosition(phase.targetX_SN, phase.targetY_SN, phase.targetZ_SN);
             return;
         }
         base.Update();
-        if (_isSkillStart)
+        if (_isSkillStart && _shapeShiftController is null)
             HandleSkill();
     }
 

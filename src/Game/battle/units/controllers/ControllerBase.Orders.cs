@@ -17,6 +17,12 @@ public partial class ControllerBase
     public bool isArriveOrderDest;
     public bool isOrderDirRight;
 
+    /// <summary>
+    /// Orders go to the unit's own controller. While it has one, it acts in place of the controller of another form or phase, since the crew waits
+    /// until each of its units has arrived.
+    /// </summary>
+    internal bool HasOrder => currentOrder != Order.Null;
+
     /// <summary>Gives an order; dead units ignore it.</summary>
     public void SetOrder(Order order, long param1_SN, long param2_SN)
     {

@@ -65,7 +65,7 @@ public partial class ControllerBase(ControllerBaseCA ca) : Product(ca)
         else
         {
             _normalAttackIntervalIndex = Math.Max(0, _normalAttackIntervalIndex - 1);
-            if (currentOrder != Order.Null)
+            if (HasOrder)
                 FollowOrder();
             else
             {

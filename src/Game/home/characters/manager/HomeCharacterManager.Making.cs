@@ -97,6 +97,7 @@ public partial class HomeCharacterManager
     {
         if (Make(id) is not { } character)
             return null;
+        character.effectPart?.IgnoreTouch();
         if (_performRoles.TryGetValue(id, out var last))
             last.Recycle();
         return _performRoles[id] = character;

@@ -28,7 +28,7 @@ public partial class HomeCharacterManager
             return null;
         character.id = ++_idCounter;
         character.stateMachine?.GotoState(enCharacterStates.changeSkin, null, true, null);
-        AnimePart.SetLayer(character.view!, Layers.Number("UI"));
+        AnimePart.SetLayerOfAll(character.view!, Layers.Number("UI"));
         character.animePart?.SetSortOrder(BeforePanels);
         return changeSkinCharacter = character;
     }

@@ -47,6 +47,7 @@ public partial class HomeCharacterManager
             return;
         owner.view?.SetActive(true);
         owner.talkPart?.HideBubble();
+        owner.movePart?.Stop();
         owner.curTile = tile;
         owner.workPart?.SetOpData(piece, (float)Clock.Now, time, tile, opIndex);
         owner.stateMachine?.ForceInitWorkState(piece);

@@ -32,6 +32,7 @@ public partial class HomeCharacterManager : ManagerBase
     {
         (_idCounter, _specialIdCounter) = (0, 0);
         RecyclePeople();
+        RecycleChangeSkinCharacter();
         base.Clear();
     }
 

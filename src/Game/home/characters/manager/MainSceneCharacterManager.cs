@@ -55,11 +55,16 @@ public class MainSceneCharacterManager : ManagerBase
 
     public void InitNpcPos()
     {
+        var home = Partner.Manager<HomeManager>().homeTran;
+        // Those who stand there already stay where they are.
+        foreach (var character in npcs)
+            if (Alive(character.view))
+                character.view.SetParent(home);
         if (Alive(npcPosObj))
             npcPosObj.Destroy();
-        npcPosObj = Resources.GetRes<Template>(npcPosPath)?.Instantiate(Partner.Manager<HomeManager>().homeTran);
+        npcPosObj = Resources.GetRes<Template>(npcPosPath)?.Instantiate(home);
         for (var index = 0; index < Math.Min(npcPosObj?.ChildCount ?? 0, BystanderPositions.Length); index++)
-            npcPosObj!.Child(index)!.LocalPosition = PickRandom(BystanderPositions[index]);
+            npcPosObj!.Child(index)!.Position = PickRandom(BystanderPositions[index]);
     }
 
     public void CreateNpc(int roleId, int actionType, bool enter)

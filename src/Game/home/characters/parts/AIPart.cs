@@ -44,10 +44,20 @@ public class AIPart : CharacterPart
         // The requested behaviour has started now, and must not start again.
         if (nextTree == behavior)
             nextTree = "";
+        if (master.inClickNav)
+        {
+            master.inClickNav = false;
+            master.tagPart?.Add(TagPart.Busy, 0);
+        }
         _behaviorTree?.Play(behavior);
     }
 
-    public void Stop() => _behaviorTree?.Stop();
+    /// <summary>Also ends the character's group: a member waits for its leader, and a leader for all members.</summary>
+    public void Stop()
+    {
+        _behaviorTree?.Stop();
+        master.groupPart?.BreakUpGroup();
+    }
 
     public void Pause() => _behaviorTree?.Pause();
 

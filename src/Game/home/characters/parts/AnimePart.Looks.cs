@@ -20,7 +20,7 @@ public partial class AnimePart
     public void SetLayer(int layer)
     {
         if (Alive(model))
-            SetLayer(model, layer);
+            SetLayerOfAll(model, layer);
     }
 
     /// <summary>A lifted character is drawn in front of everything else.</summary>
@@ -49,11 +49,11 @@ public partial class AnimePart
 
     public float GetPositionZ() => model?.Position.z ?? 0;
 
-    internal static void SetLayer(SceneObject thing, int layer)
+    internal static void SetLayerOfAll(SceneObject thing, int layer)
     {
         thing.Layer = layer;
         foreach (var child in thing.Children)
-            SetLayer(child, layer);
+            SetLayerOfAll(child, layer);
     }
 
     /// <summary>Replaces the picture in a slot.</summary>

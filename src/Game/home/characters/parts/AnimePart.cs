@@ -46,16 +46,19 @@ public partial class AnimePart : CharacterPart
         return true;
     }
 
-    /// <summary>Replaces the skeleton.</summary>
+    /// <summary>Replaces the skeleton. The new one continues with the same animation, whose end others may wait for.</summary>
     public void Show(string path)
     {
+        var last = _animation!.Skeleton;
         resPath = path;
-        _animation!.Data = master.resManager.GetSkeletonData(path, master);
+        _animation.Data = master.resManager.GetSkeletonData(path, master);
         animationNames = [.. _animation.Data?.AnimationNames ?? []];
         if (_animation.Skeleton is not { } skeleton)
             return;
         skeleton.MixTime = BlendTime;
         skeleton.Completed += () => _completed?.Invoke();
+        if (last?.Animation is { } animation && skeleton.Play(animation.Name, last.IsLooping))
+            skeleton.Speed = last.Speed;
         hitBone = skeleton.FindBone("hit");
         leftHandBone = skeleton.FindBone("handle02") ?? skeleton.FindBone("hand_l");
         rightHandBone = skeleton.FindBone("handle01") ?? skeleton.FindBone("hand_r");

@@ -38,6 +38,9 @@ public class EffectPart : CharacterPart
         return true;
     }
 
+    /// <summary>Keeps the player from lifting an actor, who would then stop acting.</summary>
+    public void IgnoreTouch() => (_touchHandler!.longPressAcion, _touchHandler.clickUpAction) = (null, null);
+
     public void SetCharacterTouchEvent() => OnRelease(_ => Lua.CharacterClick?.Invoke(master.ca.id, static () => { }));
 
     public void SetCharacterTouchEvent(string panel, string param)
@@ -109,7 +112,7 @@ public class EffectPart : CharacterPart
     public void SetLayer(int layer)
     {
         if (Alive(_sign))
-            AnimePart.SetLayer(_sign, layer);
+            AnimePart.SetLayerOfAll(_sign, layer);
     }
 
     public override void OnUpdate()

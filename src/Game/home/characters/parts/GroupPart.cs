@@ -22,7 +22,12 @@ public class GroupPart : CharacterPart
 
     public void LeaveGroup() => group?.Leave(master);
 
-    public void BreakUpGroup() => group?.BreakUp();
+    public void BreakUpGroup()
+    {
+        group?.BreakUp();
+        // A character that has left the group still refers to it, but isn't among its members.
+        group = null;
+    }
 
     public override void OnDestroy()
     {

@@ -135,7 +135,7 @@ public class PickPart : CharacterPart
     {
         if (master.resManager.GetRes<Template>(path, master)?.Instantiate(master.view) is not { } made)
             return null;
-        AnimePart.SetLayer(made, Math.Max(0, Layers.Number(StoreLayer)));
+        AnimePart.SetLayerOfAll(made, Math.Max(0, Layers.Number(StoreLayer)));
         (made.LocalPosition, made.LocalRotation) = (Vector3.Zero, Quaternion.Identity);
         return made;
     }

@@ -60,6 +60,7 @@ public class TalkPart : CharacterPart
     {
         SetTalkFace();
         curTime = totalTime = time;
+        _timer = -1;
         Place(1);
         talkBubble?.SetRes(path, master);
     }
@@ -67,7 +68,7 @@ public class TalkPart : CharacterPart
     /// <param name="action">Never called; the end of a chat shows in <see cref="isOver"/>.</param>
     public void DoChat(string content, string emoji, float bubbleTime, float waitTime, Action? action)
     {
-        (curTime, totalTime) = (bubbleTime, bubbleTime + waitTime);
+        (curTime, totalTime, _timer) = (bubbleTime, bubbleTime + waitTime, -1);
         Place(1);
         if (!string.IsNullOrEmpty(content))
             talkBubble?.SetText(content);

@@ -81,11 +81,8 @@ public class WorkPart : CharacterPart
             Slide();
         if (opTile is null || curWork is null || master.stateMachine is not { } states)
             return;
-        if (!master.IsIn(enCharacterStates.work) && master.curTile == opTile)
-        {
+        if (!master.IsIn(enCharacterStates.work) && master.curTile == opTile && states.GotoState(enCharacterStates.work, curWork))
             master.tranPart?.SetWorldPos(opTile.centerPosition);
-            states.GotoState(enCharacterStates.work, curWork, false, null);
-        }
         // Another order may have called the character away, or the player has carried it off.
         if (master.curTile != opTile && (master.IsIn(enCharacterStates.idle) || master.IsIn(enCharacterStates.normal)))
             HomeCharacterManager.Send(master, opTile, isSeen: true);

@@ -27,11 +27,8 @@ public class IdleState(StateMachine machine) : CharacterState(machine)
             _looksAgain = Clock.Now + NextGlance;
             StepAside();
         }
-        if (!master.inClickNav || aiPart is { IsPlaying: true } || Clock.Now - recoverAiStartTime < recoverAiTime)
-            return;
-        master.ResetAIPart();
-        master.inClickNav = false;
-        master.tagPart?.Add(TagPart.Busy, 0);
+        if (master.inClickNav && aiPart is not { IsPlaying: true } && Clock.Now - recoverAiStartTime >= recoverAiTime)
+            master.ResetAIPart();
     }
 
     // Makes room for others, but keeps its place in a queue.

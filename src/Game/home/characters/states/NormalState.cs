@@ -14,7 +14,11 @@ public class NormalState(StateMachine machine) : CharacterState(machine)
     {
         animePart?.SetRenderQueue(OnFloor);
         if (master.workPart is { HasOrder: true })
+        {
+            // The stop that the lift has requested would also end the behaviour after the order.
+            aiPart?.nextTree = "";
             return;
+        }
         if (master.curTile is { } here && !here.homeFurniture.Exists(piece => Places.CanUse(master, piece))
             && Places.Aside(master, here) is { } free)
         {

@@ -20,6 +20,8 @@ public class PickState(StateMachine machine) : CharacterState(machine)
         master.TempOldTile = master.curTile;
         aiPart?.Pause();
         aiPart?.SafeStop();
+        // Its path doesn't begin where it will be put down.
+        movePart?.Stop();
         animePart?.SetRenderQueue(Lifted);
         if (animePart?.model is { } model)
             model.LocalPosition = Vector3.Up;
@@ -30,6 +32,9 @@ public class PickState(StateMachine machine) : CharacterState(machine)
             home.LastCharacterScreenPos = camera.WorldToScreen(home.LastCharacterPos);
         home.moveCharacter = master;
     }
+
+    // Other characters and orders have to wait until it is put down.
+    public override bool CanLeave(CharacterState nextState) => nextState.staType == enCharacterStates.normal;
 
     public override void Leave() => animePart?.ResetModelPosition();
 }

@@ -64,9 +64,7 @@ public class StateMachine : CharacterPart
     public void ForceInitWorkState(HomeFurniture homeFurniture)
     {
         var work = (WorkState)_states[enCharacterStates.work];
-        HomeCharacterManager.Current.AddOrReduceSitNum(work.homeFurniture, false);
-        work.homeFurniture = homeFurniture;
-        work.posVo = master.PlaceAt(homeFurniture) ?? work.posVo;
+        work.Take(homeFurniture);
         _curState = work;
     }
 
@@ -93,7 +91,7 @@ public class StateMachine : CharacterPart
     private void Change(CharacterState target, object? param, Action? callBack)
     {
         var work = _curState as WorkState;
-        if (callBack is not null && work is not null && param is HomeFurniture furniture && master.animePart?.CheckHasAfterAnim(furniture) == true)
+        if (callBack is not null && work is not null && param is HomeFurniture && master.animePart?.CheckHasAfterAnim(work.homeFurniture) == true)
         {
             work.Leave(() =>
             {

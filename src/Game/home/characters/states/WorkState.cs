@@ -97,6 +97,15 @@ public class WorkState(StateMachine machine) : CharacterState(machine)
 
     public override void OnDestroy() => End();
 
+    /// <summary>Uses the furniture without animations. The caller counts its seat.</summary>
+    internal void Take(HomeFurniture furniture)
+    {
+        if (!_isLeaving)
+            HomeCharacterManager.Current.AddOrReduceSitNum(homeFurniture, false);
+        (homeFurniture, _isLeaving) = (furniture, false);
+        posVo = master.PlaceAt(furniture) ?? posVo;
+    }
+
     private void Begin(HomeFurnitureOpPosVO place)
     {
         _placesModelNextFrame = true;

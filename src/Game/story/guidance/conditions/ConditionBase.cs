@@ -62,12 +62,6 @@ public abstract class ConditionOnEvent(ConditionBaseCA record) : ConditionBase(r
         base.InitParams();
         eventManager.AddListener(Event, OnEvent);
     }
-
-    public override void RecyclePrivate()
-    {
-        eventManager.RemoveListener(Event, OnEvent);
-        base.RecyclePrivate();
-    }
 }
 
 /// <summary>A condition that listens to an event with an argument.</summary>
@@ -81,11 +75,5 @@ public abstract class ConditionOnEvent<T>(ConditionBaseCA record) : ConditionBas
     {
         base.InitParams();
         eventManager.AddListener<T>(Event, OnEvent);
-    }
-
-    public override void RecyclePrivate()
-    {
-        eventManager.RemoveListener<T>(Event, OnEvent);
-        base.RecyclePrivate();
     }
 }

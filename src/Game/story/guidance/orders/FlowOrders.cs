@@ -42,12 +42,12 @@ public class OrderRemoveGuildanceExceptSelf(OrderRemoveGuildanceExceptSelfCA rec
 /// <summary>Disables all buttons.</summary>
 public class OrderClickForbid(OrderBaseCA record) : InstantOrder(record)
 {
-    protected override void Do() => Partner.ManagerOrNone<GuideManager>()?.SetForbidBtnClick(true);
+    protected override void Do() => Partner.ManagerOrNone<GuideManager>()?.ButtonLock.Set(_guildanceManager, true);
 }
 
 public class OrderClickRelease(OrderBaseCA record) : InstantOrder(record)
 {
-    protected override void Do() => Partner.ManagerOrNone<GuideManager>()?.SetForbidBtnClick(false);
+    protected override void Do() => Partner.ManagerOrNone<GuideManager>()?.ButtonLock.Set(_guildanceManager, false);
 }
 
 /// <summary>Plays a paragraph of a story. The end of any paragraph ends this order.</summary>
@@ -65,11 +65,5 @@ public class OrderParagraph(OrderParagraphCA record) : OrderBase(record)
     {
         if (((OrderParagraphCA)ca).paragraphID.GetCA<ParagraphCA>() is { } paragraph)
             paragraph.CreateClass().OnApply(this, null, null, null, null);
-    }
-
-    public override void RecyclePrivate()
-    {
-        Events.RemoveListener(Enum_Event.OrderPlotStatus, End);
-        base.RecyclePrivate();
     }
 }

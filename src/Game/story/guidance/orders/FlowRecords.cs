@@ -2,7 +2,7 @@ public class OrderBaseCA : CABase;
 
 public class OrderListCA : OrderBaseCA
 {
-    [Summary(typeof(GuildanceFactory), nameof(GuildanceFactory.ShowOrderDetail))]
+    [Summary(typeof(GuildanceOrderFactory), nameof(GuildanceOrderFactory.ShowOrderDetail))]
     [Property("命令列表")] public List<OrderListFVO> orderList = [];
 }
 

@@ -1,3 +1,5 @@
+using System.Xml;
+
 /// <summary>The records of the orders in a battle's lessons.</summary>
 public class GuildanceOrderFactory : FactoryBase
 {
@@ -60,6 +62,8 @@ public class GuildanceOrderFactory : FactoryBase
         Order<OrderSetChooseCard, OrderSetChooseCardCA>("选指定卡");
         Order<OrderForceHideDiscardTip, OrderBaseCA>("强制跳过弃牌弹窗");
     }
+
+    public static string ShowOrderDetail(XmlElement row) => RecordText.NameOf(row, "orderID", nameof(GuildanceOrderFactory));
 
     private void Order<TOrder, TRecord>(string mod) where TOrder : OrderBase where TRecord : CABase => RegMod(mod, typeof(TOrder), typeof(TRecord));
 }

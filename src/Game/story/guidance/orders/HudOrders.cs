@@ -24,7 +24,7 @@ public class OrderSelectUIByName(OrderSelectUIByNameCA record) : InstantOrder(re
         var hole = (OrderSelectUIByNameCA)ca;
         if (Hud?.GetNodeByName(hole.panelName, hole.nodeName) is not { } part)
             return;
-        Hud.SetScreenDark(part, 2 * hole.height_half, 2 * hole.width_half, hole.isCircle, hole.customSortingOrder);
+        Hud.SetScreenDarkAround(part, 2 * hole.height_half, 2 * hole.width_half, hole.isCircle, hole.customSortingOrder);
     }
 
     protected override void Do() => SetScreenDark();
@@ -78,7 +78,6 @@ public class OrderShowTips(OrderShowTipsCA record) : OrderBase(record)
 
     public override void RecyclePrivate()
     {
-        OEF.Instance.Remove(this);
         _typing?.Kill();
         _typing = null;
         base.RecyclePrivate();
@@ -165,12 +164,6 @@ public class OrderShowHandCard(OrderShowHandCardCA record) : OrderBase(record)
         _handIndex = card.cardUniqueId;
         Hud.ShowHandCard(_handIndex, (float)shown.posX, (float)shown.posY, (float)shown.scaleX, (float)shown.scaleY, (float)shown.offsetX, (float)shown.offsetY);
         _hasOnClick = true;
-    }
-
-    public override void RecyclePrivate()
-    {
-        OEF.Instance.Remove(this);
-        base.RecyclePrivate();
     }
 
     private void Update()

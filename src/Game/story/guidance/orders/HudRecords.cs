@@ -86,7 +86,7 @@ public class OrderClickTipCA : OrderBaseCA
 public class OrderShowHandCardCA : OrderBaseCA
 {
     /// <summary>From 0, counted from the right, or from -1, counted from the left.</summary>
-    [Property("手牌位置|左起-1，右起0")] public int handIndex = -1;
+    [Property("手牌位置|左起-1,右起0")] public int handIndex = -1;
 
     [Property("X位置")] public double posX;
     [Property("Y位置")] public double posY;

@@ -32,11 +32,19 @@ public class TrainEventPlay(TrainBaseEvent owner) : TrainEventBase<TrainBaseEven
 
     public override void OnUpdate()
     {
-        if (_anim is { NormalizedTime: >= 1 } && _anim.StateName == Owner.ca.animNamePlay)
+        // The animation of a hidden model never ends.
+        if (Owner.View is { Active: false } || _anim is { NormalizedTime: >= 1 } && _anim.StateName == Owner.ca.animNamePlay)
             LetGo();
     }
 
     public override void OnLeave() => LetGo();
+
+    /// <summary>Also closes a mask that something else has opened meanwhile, since it would stay.</summary>
+    public override void OnDestroy()
+    {
+        if (Owner.CurrEventState == TrainEventState.Play)
+            Partner.ManagerOrNone<UIManager>()?.CloseTip(Mask);
+    }
 
     private void LetGo()
     {

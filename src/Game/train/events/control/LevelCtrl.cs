@@ -72,7 +72,9 @@ public class LevelCtrl(EventCtrl owner) : RoadEventCtrl<TrainLevelEvent>(owner)
 
     public void EventFinish()
     {
-        MoveTrain();
+        // After EventMaybeFinish the train has been moved already, and the current fight is the next one.
+        if (_lastLevelEvent is null)
+            MoveTrain();
         End(_lastLevelEvent ?? Current);
         _lastLevelEvent = null;
         RemoveFirst();
@@ -92,6 +94,7 @@ public class LevelCtrl(EventCtrl owner) : RoadEventCtrl<TrainLevelEvent>(owner)
     {
         StepBack();
         Current?.LoadRes();
+        _lastLevelEvent = null;
     }
 
     public override void Dispose()

@@ -99,6 +99,8 @@ public abstract class RoadEventCtrl<T>(EventCtrl owner) : BaseEventCtrl(owner) w
     {
         Log.Info("事件成功移除..." + Events[0].id);
         Events.RemoveAt(0);
+        // The next one may equal the one that is gone.
+        CurrEvent = null;
         EventIndex = 0;
         TellNext();
     }
@@ -134,7 +136,8 @@ public abstract class RoadEventCtrl<T>(EventCtrl owner) : BaseEventCtrl(owner) w
             shown.Destroy();
         _dictionary.Clear();
         Current = null;
-        _currentEvent = null;
+        // The next journey may have no event of this kind.
+        CurrEvent = null;
         _reached = null;
         _eventIndex = -1;
     }

@@ -38,6 +38,7 @@ public partial class MapSessionManager
             return;
         var target = World.Active.Roots.First(root => root.Name == DefaultCameraSystemPath).Find(targetPath)?.Get<Camera>()
             ?? throw new KeyNotFoundException($"The map has no camera '{targetPath}'.");
+        StopCamera();
         SetPosition(target.Owner.Position, useTween, duration);
         SetRotation(target.Owner.Rotation, useTween, duration);
         SetFieldOfView(target.FieldOfView, useTween, duration);
@@ -50,6 +51,7 @@ public partial class MapSessionManager
     {
         if (MapCamera is not { } camera)
             return;
+        StopCamera();
         if (useTween)
         {
             Tweens.MoveLocal(camera.Owner, BehindTrain, tweenTime).OnComplete(OnMoveCompleted);
@@ -60,6 +62,8 @@ public partial class MapSessionManager
         SetFarClipPlane(GameSetting.Instance.currentVisualFarNum, useTween, tweenTime);
         if (CBus.Instance.GetCA(99900001) is DefaultConfigCA config)
             SetFieldOfView((float)config.FieldOfView, useTween, tweenTime);
+        // A script may still wait for the move that this one has replaced.
+        OnMoveCompleted();
     }
 
     public void SetPosition(Vector3 point, bool isTween, float tweenTime)

@@ -50,7 +50,7 @@ public partial class MapSessionManager
             _globalPins[index].SetActive(visible && CheckNeedleShow(_globalNeedleCAs[index].id));
     }
 
-    /// <summary>Removes the map's pins, or at least their click handlers.</summary>
+    /// <summary>Forgets the map's pins. One that stays in the scene keeps its click handler, since it isn't created again there.</summary>
     public void ClearGlobalNeedles()
     {
         foreach (var pin in _globalPins)
@@ -60,7 +60,7 @@ public partial class MapSessionManager
             if (touch.data is TouchCallbackArgs { type: 1 })
                 pin.Destroy();
             else
-                touch.clickUpAction = touch.clickClickAction = null;
+                touch.clickClickAction = null;
         }
         _globalPins.Clear();
         _globalNeedleCAs.Clear();

@@ -22,9 +22,11 @@ public partial class MapSessionManager
     {
         if (_waitingMapEvent is not { } waiting)
             return;
+        // If the answer can't be read, the event goes on waiting.
+        var answer = waiting.sid == sid ? Read(json) : null;
         _waitingMapEvent = null;
         if (waiting.sid == sid)
-            waiting.onEnd?.Invoke(waiting, Read(json));
+            waiting.onEnd?.Invoke(waiting, answer);
         waiting.Recycle();
     }
 

@@ -53,7 +53,7 @@ public partial class MapSessionManager : ManagerBase
         MapSessionBase.mapSessionManager = MapEventBase.mapSessionManager = null;
         ClearSessions();
         ClearGlobalNeedles();
-        StopCamera();
+        ForgetMove();
         base.Clear();
     }
 
@@ -88,7 +88,10 @@ public partial class MapSessionManager : ManagerBase
 
     public void OpenSessionUI()
     {
-        UI.Open(defaultSessionUIPath, $"{{\"id\":{currentSession!.ca.id}}}");
+        // The player may have left while the main panel was closing.
+        if (currentSession is not { } session)
+            return;
+        UI.Open(defaultSessionUIPath, $"{{\"id\":{session.ca.id}}}");
         TrainCameras.OpenCamera(enCameraType.World);
     }
 

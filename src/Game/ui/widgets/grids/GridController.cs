@@ -50,9 +50,7 @@ public class GridController : RecyclingGrid
             _isShown[item.Index - low] = true;
             item.Owner.LocalPosition = CalDataPos(item.Index / Across, item.Index % Across);
         }
-        for (var index = low; index < high; index++)
-            if (!_isShown[index - low])
-                CreateItem(index);
+        CreateItems(low, high, _isShown);
     }
 
     protected override void InitPrivate()
@@ -68,9 +66,11 @@ public class GridController : RecyclingGrid
         for (var index = first; index < first + _items.Length; index++)
         {
             var place = index % _items.Length;
-            if (index < DataCount)
+            var item = _items[place];
+            // The script may have changed the list while it filled another cell.
+            if (index < DataCount && item.Index == index)
                 _setElement?.Invoke(TableOf(place), index + 1);
-            _items[place].Owner.SetActive(index < DataCount);
+            item.Owner.SetActive(item.Index >= 0 && item.Index < DataCount);
         }
     }
 }

@@ -13,7 +13,8 @@ public class GridControllerNew : RecyclingGrid
     /// <param name="refresh">Recalculates the layout even if the number is the same.</param>
     public virtual void SetDataCount(int dataCount, bool refresh = false)
     {
-        if (ThisFrameFlag.SetDataCount)
+        // While the grid is hidden, no step resets the flag.
+        if (ThisFrameFlag.SetDataCount && IsActiveAndEnabled)
             return;
         ThisFrameFlag.SetDataCount = true;
         if (dataCount != DataCount || refresh)
@@ -34,9 +35,7 @@ public class GridControllerNew : RecyclingGrid
     public override void CellPositionMove()
     {
         RecycleAll();
-        var high = Math.Min(DataCount, Across * EndRowOrColumn);
-        for (var index = Across * ViewFirstRowOrColumn; index < high; index++)
-            CreateItem(index);
+        CreateItems(Across * ViewFirstRowOrColumn, Math.Min(DataCount, Across * EndRowOrColumn));
     }
 
     /// <summary>The viewport is measured only here, when the object starts.</summary>
@@ -61,8 +60,10 @@ public class GridControllerNew : RecyclingGrid
     protected override void _RefreshAllShowElement(int first)
     {
         RecycleAll();
-        for (var index = first; index < first + _items.Length && index < DataCount; index++)
-            CreateItem(index);
+        // Hidden cells stand for no item.
+        foreach (var item in _items)
+            item.Index = -1;
+        CreateItems(first, Math.Min(DataCount, first + _items.Length));
     }
 
     private void RecycleAll()

@@ -22,7 +22,7 @@ public abstract class GridWidget<T> : UIBase, IGridWidget where T : RecyclingGri
     SceneObject IGridWidget.CellParent => Controller.GridTransform!;
     bool IGridWidget.IsRecycling => true;
 
-    public void SetLuaGrid(CallParamWithTableAndInt? fill) => Controller.SetElement(Guarded(fill));
+    public void SetLuaGrid(CallParamWithTableAndInt? fill) => Controller.SetElement(fill);
 
     void IGridWidget.TakeElements(List<ScriptTable> elements) => Controller._elements = elements;
 

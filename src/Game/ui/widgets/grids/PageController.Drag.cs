@@ -21,8 +21,7 @@ public partial class PageController
 
     public override void OnDisable()
     {
-        LetTouch(true);
-        _snapState = SnapState.None;
+        EndSnap();
         ScrollRect?.Stop();
     }
 
@@ -49,6 +48,27 @@ public partial class PageController
             return;
         _snapState = SnapState.Inertia;
         LetTouch(false);
+    }
+
+    protected override void Approach(Vector2 place)
+    {
+        EndSnap();
+        base.Approach(place);
+    }
+
+    protected override void JumpTo(float way)
+    {
+        EndSnap();
+        base.JumpTo(way);
+    }
+
+    private void EndSnap()
+    {
+        if (_snapState == SnapState.None)
+            return;
+        _snapState = SnapState.None;
+        _isScroll = false;
+        LetTouch(true);
     }
 
     private void OnDragged(PointerKind kind)
@@ -98,15 +118,8 @@ public partial class PageController
             return;
         }
         MoveContent(PlaceAt(_snapTarget));
-        _isScroll = false;
         EndSnap();
-    }
-
-    private void EndSnap()
-    {
-        LetTouch(true);
         ScrollRect!.Stop();
-        _snapState = SnapState.None;
         UpdateScale();
         _pageDragCompleteEvent?.Invoke(Index);
     }

@@ -63,20 +63,20 @@ public abstract partial class RecyclingGrid
     protected void InitCorner()
     {
         foreach (var item in _items)
-            InitCorner(item);
+            SetPivot(item);
     }
 
     /// <summary>Assigns all cells to items, from the first visible line on.</summary>
     protected void MoveCellPosition()
     {
-        if (Across == 0)
-            return;
         var first = ViewFirstRowOrColumn * Across;
         for (var index = first; index < first + _items.Length; index++)
         {
             var item = _items[index % _items.Length];
-            InitCorner(item);
             item.Index = index;
+            if (Across == 0)
+                continue;
+            SetPivot(item);
             var place = CalDataPos(index / Across, index % Across);
             if (PlacesByAnchors)
                 item.Owner.Rect!.AnchoredPosition = new(place.x, place.y);
@@ -113,7 +113,7 @@ public abstract partial class RecyclingGrid
         ? default
         : CellSize * ((_scaleRatio - 1) * (index == _scaleIndex ? 0.5f : 1));
 
-    private void InitCorner(UIGridItemIndex item)
+    private void SetPivot(UIGridItemIndex item)
     {
         var rect = item.Owner.Rect!;
         var x = StartCorner switch { GridPivot.None => rect.Pivot.x, GridPivot.Right => 1, _ when IsShortLine => 0.5f, _ => 0 };

@@ -53,7 +53,7 @@ public abstract partial class RecyclingGrid
     protected virtual bool StaysWhenShort => true;
 
     /// <summary>Scrolls smoothly to a position, until the player holds the content.</summary>
-    protected void Approach(Vector2 place)
+    protected virtual void Approach(Vector2 place)
     {
         ThisFrameFlag.LocateElement = true;
         _locating?.Stop();
@@ -68,7 +68,7 @@ public abstract partial class RecyclingGrid
         _ => RectTransform.AnchoredPosition,
     };
 
-    protected void JumpTo(float way)
+    protected virtual void JumpTo(float way)
     {
         if (ScrollDirect == ScrollDirect.None)
             return;
@@ -98,9 +98,10 @@ public abstract partial class RecyclingGrid
 
     private IEnumerator Steps(Vector2 place)
     {
-        ScrollRect?.Stop();
         while (ScrollRect is not { IsHeld: true })
         {
+            // The wheel would pull in another direction.
+            ScrollRect?.Stop();
             var isThere = Vector2.Distance(RectTransform.AnchoredPosition, place) < 1;
             MoveContent(isThere ? place : Vector2.Lerp(RectTransform.AnchoredPosition, place, 0.5f));
             if (isThere)

@@ -70,6 +70,9 @@ public abstract partial class RecyclingGrid : UIBase
     private Routine? _locating;
     private bool _lacksCells;
 
+    /// <summary>How often the cells were assigned to items.</summary>
+    private int _placements;
+
     /// <summary>The content's rectangle.</summary>
     public RectLayout RectTransform => _rectTransform ??= GridTransform!.Rect!;
 
@@ -84,7 +87,7 @@ public abstract partial class RecyclingGrid : UIBase
     /// <summary>Scrolls from right to left.</summary>
     protected virtual bool IsReversed => false;
 
-    public void SetElement(CallParamWithTableAndInt? fill) => _setElement = fill;
+    public void SetElement(CallParamWithTableAndInt? fill) => _setElement = Guarded(fill);
 
     public void SetLuaElements(List<ScriptTable> elements) => _elements = elements;
 
@@ -106,6 +109,7 @@ public abstract partial class RecyclingGrid : UIBase
     public void RefreshAllElement()
     {
         ThisFrameFlag.RefreshElement = true;
+        _placements++;
         MoveCellPosition();
         _appearing?.Stop();
         _appearing = null;
@@ -163,8 +167,20 @@ public abstract partial class RecyclingGrid : UIBase
         _itemList.AddRange(_items);
     }
 
+    /// <summary>Fills a cell for each item that isn't shown yet, until the script changes the list: then all cells have been assigned again.</summary>
+    protected void CreateItems(int first, int end, ReadOnlySpan<bool> isShown = default)
+    {
+        var placement = ++_placements;
+        // A grid that isn't measured yet has no place for a cell.
+        if (Across == 0)
+            return;
+        for (var index = first; index < end && placement == _placements; index++)
+            if (isShown.IsEmpty || !isShown[index - first])
+                CreateItem(index);
+    }
+
     /// <summary>Fills the cell that has been unused longest for an item.</summary>
-    protected void CreateItem(int index)
+    private void CreateItem(int index)
     {
         if (!_unUsedQueue.TryDequeue(out var item))
         {

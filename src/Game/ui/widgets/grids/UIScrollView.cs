@@ -28,11 +28,11 @@ public class UIScrollView : UIBase
     }
 
     /// <summary>Sets the callback that gets the content's position when it moves. It replaces the previous listener and the limits.</summary>
-    public void SetContentAncoredPosValueChanged(Action<Vector2> callback)
+    public void SetContentAncoredPosValueChanged(Action<Vector2>? callback)
     {
         Init();
-        var moved = Guarded(callback)!;
-        Listen(_ => moved(_contentRect?.AnchoredPosition ?? default));
+        var moved = Guarded(callback);
+        Listen(_ => moved?.Invoke(_contentRect?.AnchoredPosition ?? default));
     }
 
     public void SetVerticalNormalizedPosition(float value)

@@ -15,7 +15,10 @@ public partial class UISkelAnimation
     private bool _isPrepared;
     private string _animation = "";
     private Skeleton? _heard;
-    private bool _tellsComplete;
+
+    /// <summary>The animation whose end runs <see cref="onComplete"/>.</summary>
+    private SkeletonAnimation? _awaited;
+
     private bool _tellsClick;
 
     // A request that was made before the figure was ready. It is kept: every later figure starts with it.
@@ -28,6 +31,7 @@ public partial class UISkelAnimation
         if (_skeletonAnimation is null || path == _currentResPath && (path == "" || Alive(_skeletonAnimation.Data)))
             return;
         _isClickPlaying = _tellsClick = false;
+        _awaited = null;
         if (_resManager is null)
             return;
         _skeletonAnimation.Data = _resManager.GetSkeletonData(path, isBattleUI ? null : root);
@@ -55,7 +59,7 @@ public partial class UISkelAnimation
         if (!isLoop)
             onComplete = Guarded(callBack);
         _animation = animation;
-        _tellsComplete = true;
+        _awaited = skeleton.Data.FindAnimation(animation);
         Listen(skeleton);
     }
 
@@ -86,6 +90,8 @@ public partial class UISkelAnimation
     {
         Init();
         _skeletonAnimation?.Skeleton?.Stop(1);
+        // Otherwise the figure would take no further click.
+        TellEnd(isAwaited: true);
     }
 
     private void BeginFigure()
@@ -120,18 +126,16 @@ public partial class UISkelAnimation
         skeleton.Completed += () =>
         {
             if (_heard == skeleton)
-                Complete(skeleton);
+                TellEnd(skeleton.Animation == _awaited);
         };
     }
 
-    // If an animation is queued, the one before it ends first.
-    private void Complete(Skeleton skeleton)
+    /// <param name="isAwaited">False if the requested animation is still queued behind the one that has ended. A click's is never queued.</param>
+    private void TellEnd(bool isAwaited)
     {
-        if (skeleton.Animation != skeleton.Data.FindAnimation(_animation))
-            return;
-        if (_tellsComplete)
+        if (isAwaited && _awaited is not null)
         {
-            _tellsComplete = false;
+            _awaited = null;
             onComplete?.Invoke();
         }
         if (!_tellsClick)

@@ -18,15 +18,17 @@ public class CardBuffSetTag(CardBuffSetTagCA ca) : BuffSustain(ca)
     public override int OnStart(IBuffSystem target)
     {
         base.OnStart(target);
-        (target as CardProperty)?.card?.SetTagList(ca.tagList, ca.isAdd);
+        SetTags(ca.isAdd);
         return 0;
     }
 
-    public override void OnEnd()
+    protected override void Undo() => SetTags(!ca.isAdd);
+
+    // Cards compare rows, not tags, so a tag that the card has is passed as the card's own row.
+    private void SetTags(bool isAdd)
     {
-        if (IsStart && !IsEnd)
-            (target as CardProperty)?.card?.SetTagList(ca.tagList, !ca.isAdd);
-        base.OnEnd();
+        if (target is CardProperty { card: { } card })
+            card.SetTagList(ca.tagList.ConvertAll(tag => card.TagList.Find(own => own.tagId.id == tag.tagId.id) ?? tag), isAdd);
     }
 }
 
@@ -118,7 +120,8 @@ public class CardBuffCharge(CardBuffChargeCA ca) : BuffBase(ca)
             at = skill.cardID.GetCA<CardCA>() as CardChargeCA;
         }
         eventManager.Broadcast(Enum_Event.CardCharge, held, steps);
-        if (steps > 0)
+        // Listeners may have destroyed the card.
+        if (steps > 0 && !held.isRecycled)
             held.ChangeCard(last, card.owner, false, false);
         return 0;
     }

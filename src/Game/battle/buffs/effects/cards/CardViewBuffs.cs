@@ -12,7 +12,11 @@ public class CardViewBuffAddBuffById(CardViewBuffAddBuffByIdCA ca) : BuffBase(ca
             AddNext(ca.buff.id, card);
         // Only the player's side shows its cards.
         if (card.IsSeen && ProduceNext(ca.buff.id, card) is { } next)
+        {
+            // Without an owner, the view's buff can't give buffs to units, which would change the battle.
+            next.SetOwner(null);
             card.Show(BattleOperationFactory.CardViewAction.AddCardViewBuff, -1, next);
+        }
         return 0;
     }
 }

@@ -89,6 +89,8 @@ public class CardExchangeCA : BuffBaseCA
 
     internal void Exchange(CardSystem cards, int skillId, bool isByOrigin, bool isChangeOrigin)
     {
+        if (skillId < 1)
+            return;
         void Pile(Enum_Cards.CardPositionType pile, bool isIncluded)
         {
             if (isIncluded)

@@ -56,12 +56,7 @@ public class BuffSetAutoDrawCardInterval(BuffSetAutoDrawCardIntervalCA ca) : Buf
         return 0;
     }
 
-    public override void OnEnd()
-    {
-        if (IsStart && !IsEnd)
-            Side?.AddAttributeBase(_valueSN, Interval, "Number");
-        base.OnEnd();
-    }
+    protected override void Undo() => Side?.AddAttributeBase(_valueSN, Interval, "Number");
 }
 
 /// <summary>The record of an interval for drawing cards.</summary>

@@ -63,11 +63,8 @@ public class BuffStrikeAction(BuffStrikeActionCA ca) : BuffBase(ca)
     public override int OnStart(IBuffSystem target)
     {
         base.OnStart(target);
-        if (target is Unit unit && unit.CountShield(null) < 1 && unit.ChangeAction(ChooseAction(), false))
-        {
-            unit.currentAction!.SetFrameMax(ca.stateFrameMax);
+        if (target is Unit unit && unit.CountShield(null) < 1 && unit.ChangeActionFor(ChooseAction(), false, ca.stateFrameMax))
             AddBuff();
-        }
         OnEnd();
         return 0;
     }

@@ -9,19 +9,19 @@ public class BuffPolymorph(BuffPolymorphCA ca) : BuffSustain(ca, "Polymorph")
         if (target is not Unit unit)
             return 0;
         unit.Polymorph(this);
-        EffectPlace.Show(owner, unit, ca.changeEffectId.id, ca.effectPointType, ca.offsetX, ca.offsetY);
+        EffectPlace.Show(owner, unit, ca.changeEffectId.id, ca.effectPointType, ca.offsetX, ca.offsetY, Enum_Unit.Direction.right);
         return 0;
     }
 
-    public override void OnEnd()
-    {
-        if (IsStart && !IsEnd && target is Unit unit)
-            unit.DispelPolymorph(this);
-        base.OnEnd();
-    }
-
     public void PlayDispelPolymorphEffect(Unit target) =>
-        EffectPlace.Show(owner, target, ca.dispelPolymorphEffectId.id, ca.dispelEffectPointType, ca.dispelOffsetX, ca.dispelOffsetY);
+        EffectPlace.Show(owner, target, ca.dispelPolymorphEffectId.id, ca.dispelEffectPointType, ca.dispelOffsetX, ca.dispelOffsetY, Enum_Unit.Direction.right);
+
+    protected override void Undo()
+    {
+        // A unit that leaves the battle starts no further action.
+        if (target is Unit { isRecycled: false } unit)
+            unit.DispelPolymorph(this);
+    }
 }
 
 /// <summary>The record of other forms.</summary>

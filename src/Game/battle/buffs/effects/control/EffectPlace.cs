@@ -3,17 +3,16 @@ internal static class EffectPlace
 {
     private const float Ground = 2.5f;
 
-    /// <summary>Plays an effect, or its replacement by the source unit's skin.</summary>
-    public static EffectBase? Show(Unit? from, Unit unit, int effectId, string pointType, double offsetX, double offsetY)
+    /// <summary>Plays an effect, or its replacement by the source unit's skin. Unless a direction is given, it faces as the source unit does.</summary>
+    public static void Show(Unit? from, Unit unit, int effectId, string pointType, double offsetX, double offsetY, Enum_Unit.Direction? direction = null)
     {
         if (effectId < 1 || Partner.FactoryOrNone<EffectFactory>()?.Produce(from?.GetViewExchangeEffect(effectId) ?? effectId) is not EffectBase effect)
-            return null;
+            return;
         var place = Of(unit, effect.ca.isCountStateY ? unit.yOffset_SN : 0, pointType, (float)offsetX, (float)offsetY);
         effect.SetOwner(unit);
         effect.SetLocalPosition(place.x, place.y, place.z);
-        effect.SetDirection(from?.direction ?? unit.direction);
+        effect.SetDirection(direction ?? from?.direction ?? unit.direction);
         effect.Excute();
-        return effect;
     }
 
     private static Vector3 Of(Unit unit, long liftSN, string pointType, float offsetX, float offsetY)

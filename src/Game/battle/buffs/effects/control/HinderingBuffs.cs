@@ -76,19 +76,17 @@ public class BuffSuperArmor(BuffSuperArmorCA ca) : BuffSustain(ca, "SuperArmor")
 {
     public new BuffSuperArmorCA ca => (BuffSuperArmorCA)base.ca;
 
-    private UnitViewSkel? Figure => ca.enableOutline ? (target as Unit)?.view as UnitViewSkel : null;
-
     public override int OnStart(IBuffSystem target)
     {
         base.OnStart(target);
-        Figure?.SetOutlineColor(ca.lineColorRNormalized, ca.lineColorGNormalized, ca.lineColorBNormalized, (float)ca.lineColorA, (float)ca.outlineWidth);
+        (target as Unit)?.ShowOutline();
         return 0;
     }
 
     public override void RecyclePrivate()
     {
         if (IsStart)
-            Figure?.SetOutlineColor(0, 0, 0, 0, 0);
+            (target as Unit)?.ShowOutline();
         base.RecyclePrivate();
     }
 }

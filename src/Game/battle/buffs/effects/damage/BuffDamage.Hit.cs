@@ -18,7 +18,7 @@ public partial class BuffDamage
             return false;
         _sharers.Clear();
         foreach (var other in Partner.Manager<UnitManager>().GetUnitList(unit.selfMask))
-            if (Has(other, "InjureToShare"))
+            if (other.isAlive && Has(other, "InjureToShare"))
                 _sharers.Add(other);
         foreach (var sharer in _sharers)
         {
@@ -40,9 +40,10 @@ public partial class BuffDamage
             if (leftSN <= SafeMath.safeNumberTime)
                 break;
             var partSN = Math.Min(leftSN, SafeMath.Floor(SafeMath.Multiplication(amountSN, helper.ca.takeDamagePercent_SN)));
-            if (partSN < SafeMath.safeNumberTime || helper.owner is null)
+            // A dead unit can't take over damage.
+            if (partSN < SafeMath.safeNumberTime || helper.owner is not { isAlive: true } protector)
                 continue;
-            helper.owner.HandleDamage(ca.type, partSN, isSkill, _isCrit, false, this, out _, out _, out _, !ca.isNotShowDamage);
+            protector.HandleDamage(ca.type, partSN, isSkill, _isCrit, false, this, out _, out _, out _, !ca.isNotShowDamage);
             leftSN -= partSN;
         }
         return leftSN;
@@ -126,7 +127,7 @@ public partial class BuffDamage
             snapshot!.SetAttributeBase(amountSN, ca.setCustomValue, "Number", true);
     }
 
-    // Hits and heals by summoned units count for the unit that summoned them.
+    // Hits and heals by summoned units count for the unit that summoned them, if there is one.
     private void RecordStatistics(long amountSN, long overflowSN)
     {
         if (owner is null || Partner.Manager<BattleControlManager>().GetTeamData(owner.GetTeamNO())?.battleData is not { } statistics)
@@ -134,6 +135,8 @@ public partial class BuffDamage
         Unit credited = owner;
         while (credited is Summon { owner: { } master })
             credited = master;
+        if (credited is Summon)
+            credited = owner;
         var isPlayers = credited.Side == Enum_Unit.Side.Team1;
         var card = isSkill ? snapshot!.targetCard : null;
         statistics.AddRoleData(credited.ca.id, IsHeal ? DataType.Heal : DataType.Damage, IsHeal ? -amountSN : amountSN);

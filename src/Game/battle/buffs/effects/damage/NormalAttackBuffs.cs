@@ -37,6 +37,25 @@ public class BuffNormalAttackAddHitBuffCA : BuffSustainCA
 public class BuffAdditionalAttack(BuffAdditionalAttackCA ca) : BuffSustain(ca, "ExtraAttack")
 {
     public new BuffAdditionalAttackCA ca => (BuffAdditionalAttackCA)base.ca;
+
+    // The unit stores the attacks by the skill that gave the buff, and the new buff may come from another one.
+    public override void OverlayUseNew(BuffSustain buff)
+    {
+        var values = (target as Unit)?.property.snapshot;
+        ChangeAttacks(values, false);
+        base.OverlayUseNew(buff);
+        ChangeAttacks(values, true);
+    }
+
+    /// <summary>Adds the attacks to a unit's attributes, or removes them.</summary>
+    internal void ChangeAttacks(Snapshot? values, bool isAdded)
+    {
+        foreach (var row in ca.additionalBuffList)
+            if (isAdded)
+                values?.AddAdditionalBuffID(row.additionalBuffId.id, snapshot!.skillId, snapshot.skillLv);
+            else
+                values?.RemoveAdditionalBuffID(row.additionalBuffId.id, snapshot!.skillId, snapshot.skillLv);
+    }
 }
 
 /// <summary>The record of additional attacks.</summary>

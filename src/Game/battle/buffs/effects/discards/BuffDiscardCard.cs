@@ -21,7 +21,7 @@ public class BuffDiscardCard(BuffDiscardCardCA ca) : BuffRecordDataBase(ca)
         if (_count < chosen.Count)
             chosen = DrawSome(chosen, _count);
         foreach (var card in CardPick.InPlace(chosen))
-            Discard(card);
+            DiscardOne(card);
         Note(chosen.Count);
     }
 
@@ -38,7 +38,7 @@ public class BuffDiscardCard(BuffDiscardCardCA ca) : BuffRecordDataBase(ca)
         return drawn;
     }
 
-    protected void Discard(CardProperty card)
+    protected void DiscardOne(CardProperty card)
     {
         snapshot!.SetTargetCard(card.card, -1);
         AddToTarget();

@@ -19,7 +19,7 @@ public class BuffDiscardCardByIndex(BuffDiscardCardByIndexCA ca) : BuffDiscardCa
                 wanted += wanted >= 1 ? 1 : -1;
                 continue;
             }
-            Discard(card);
+            DiscardOne(card);
             Note(1);
             return;
         }

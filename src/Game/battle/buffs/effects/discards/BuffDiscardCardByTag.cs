@@ -19,7 +19,7 @@ public class BuffDiscardCardByTag(BuffDiscardCardByTagCA ca) : BuffDiscardCard(c
         }
         var chosen = Choose(hand);
         foreach (var card in CardPick.InPlace(chosen))
-            Discard(card);
+            DiscardOne(card);
         Note(chosen.Count);
     }
 

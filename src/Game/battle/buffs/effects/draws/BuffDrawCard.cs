@@ -116,10 +116,12 @@ public class BuffDrawCardBase(BuffDrawCardBaseCA ca) : BuffBase(ca)
     {
         foreach (var node in CardPick.InPlace(found))
         {
-            var card = node.item!.card;
+            var card = node.item!;
+            var drawn = card.card;
             node.Remove(false, false);
             DealCardToHand(node, state);
-            snapshot!.SetTargetCard(card, -1);
+            // A lasting buff may have replaced the drawn card, or a buff of the card may have ended it.
+            snapshot!.SetTargetCard(card.card ?? drawn, -1);
         }
     }
 
@@ -138,22 +140,22 @@ public class BuffDrawCardBase(BuffDrawCardBaseCA ca) : BuffBase(ca)
 /// <summary>The record of a draw: its source, the number of cards, and the filter.</summary>
 public class BuffDrawCardBaseCA : BuffBaseCA
 {
-    [Choice<Enum_Buff.CardSource>("抽卡来源")] public string cardSource = nameof(Enum_Buff.CardSource.OnlyDeck);
-    [Choice<Enum_Buff.DamageSource>("数量来源")] public string source = "FixedValue";
-    [Property("自定义数据标签")] public string customDataTag = "";
-    [Property("抽卡数量")] public long cardNum_SN = 10000;
-    [Property("抽卡数量标签")] public string cardNumRateTag = "";
-    [Choice<Enum_Buff.Condition>("费用条件")] public string condition = nameof(Enum_Buff.Condition.All);
-    [Property("比较费用")] public long cost_SN = 10000;
+    [Choice<Enum_Buff.CardSource>("抽卡来源", Except = BuffFactory.DrawDearest)] public string cardSource = nameof(Enum_Buff.CardSource.OnlyDeck);
+    [Choice<Enum_Buff.DamageSource>("数量来源", Except = BuffFactory.DrawDearest)] public string source = "FixedValue";
+    [Property("自定义数据标签", Except = BuffFactory.DrawDearest)] public string customDataTag = "";
+    [Property("抽卡数量", Except = BuffFactory.DrawDearest)] public long cardNum_SN = 10000;
+    [Property("抽卡数量标签", Except = BuffFactory.DrawDearest)] public string cardNumRateTag = "";
+    [Choice<Enum_Buff.Condition>("费用条件", Except = BuffFactory.DrawAtAnyCost)] public string condition = nameof(Enum_Buff.Condition.All);
+    [Property("比较费用", Except = BuffFactory.DrawAtAnyCost)] public long cost_SN = 10000;
 
     /// <summary>Missing cards are drawn from the top of the deck.</summary>
-    [Property("不足时随机抽牌库")] public bool isRandomDeck;
+    [Property("不足时随机抽牌库", Except = BuffFactory.DrawDearest)] public bool isRandomDeck;
 
     /// <summary>Cards that are still missing are drawn at random from the graveyard.</summary>
-    [Property("不足时随机抽墓地")] public bool isRandomGrave;
+    [Property("不足时随机抽墓地", Except = BuffFactory.DrawDearest)] public bool isRandomGrave;
 
-    [Property("抽满手牌")] public bool isCardNumFillHand;
-    [BuffOf("卡牌添加buff", BuffFactory.Group.OfCard | BuffFactory.Group.General)] public FactoryOrder buffId = new();
+    [Property("抽满手牌", Except = BuffFactory.DrawDearest)] public bool isCardNumFillHand;
+    [BuffOf("卡牌添加buff", BuffFactory.Group.OfCard | BuffFactory.Group.General, Except = BuffFactory.DrawBySkill)] public FactoryOrder buffId = new();
     [Reference<BuffFactory>("目标添加buff")] public FactoryOrder targetBuffId = new();
 
     /// <summary>A buff tree branches by whether a card was drawn.</summary>

@@ -9,7 +9,7 @@ public class BuffDestroyCardByCost(BuffDestroyCardByCostCA ca) : DestroyCards(ca
         var left = ca.conditionType == "All" ? int.MaxValue : ca.count;
         foreach (var node in CardPick.InPlace(CardPick.From(pile.first)))
         {
-            if (left < 1)
+            if (left == 0)
                 break;
             if (snapshot!.IsSourceCard(node) || !CardPick.HasExactCost(node.item!, ca.conditionType is "Greater" or "Less" or "All" ? ca.conditionType : "Equal", costSN))
                 continue;
@@ -25,6 +25,6 @@ public class BuffDestroyCardByCostCA : DestroyCardsCA
     [Choice<Enum_Buff.Condition>("条件")] public string conditionType = nameof(Enum_Buff.Condition.Max);
     [Property("比较费用")] public long cost_SN = 10000;
 
-    /// <summary>The maximum number of cards to remove from each pile.</summary>
+    /// <summary>The maximum number of cards to remove from each pile; negative for all.</summary>
     [Property("数量")] public int count = 1;
 }

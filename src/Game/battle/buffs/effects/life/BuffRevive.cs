@@ -13,7 +13,7 @@ public class BuffRevive(BuffReviveCA ca) : BuffBase(ca)
             return ca.isReviveCondition ? 2 : 0;
         Place(revived);
         if (ca.buffId.id > 0)
-            AddNext(ca.buffId.id, revived);
+            Give(ProduceNext(ca.buffId.id, target), revived);
         return ca.isReviveCondition ? 1 : 0;
     }
 

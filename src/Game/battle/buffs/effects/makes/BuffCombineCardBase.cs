@@ -9,12 +9,6 @@ public class BuffCombineCardBase(BuffCombineCardBaseCA ca) : BuffSustain(ca)
         eventManager.AddListener<CardProperty>(Enum_Event.CombineCard_CopyCard, OnCopyCard);
     }
 
-    public override void RemoveListener()
-    {
-        eventManager.RemoveListener(Enum_Event.CombineCard_InitCardsOver, OnInitCardsOver);
-        eventManager.RemoveListener<CardProperty>(Enum_Event.CombineCard_CopyCard, OnCopyCard);
-    }
-
     public virtual void OnInitCardsOver() { }
 
     public virtual void OnCopyCard(CardProperty cardProperty) { }

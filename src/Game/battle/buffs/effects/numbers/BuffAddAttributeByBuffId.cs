@@ -27,7 +27,7 @@ public class BuffAddAttributeByBuffId(BuffAddAttributeByBuffIdCA ca) : BuffSusta
         _isAddAttribute = isAddAttribute;
         foreach (var row in ca.attributeList)
             if (row.level == _level)
-                target.property.AddAttributeBase(row.value_SN, row.attributeType, row.numberType, isAddAttribute ? 1 : -1);
+                target.property.AddAttributeTimes(row.value_SN, row.attributeType, row.numberType, isAddAttribute ? 1 : -1);
     }
 }
 

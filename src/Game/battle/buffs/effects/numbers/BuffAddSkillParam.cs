@@ -1,6 +1,9 @@
 /// <summary>Changes the parameters of its holder's skills.</summary>
 public class BuffAddSkillParam(BuffAddSkillParamCA ca) : BuffSustain(ca)
 {
+    // Stores the added values, since a tag's value may change before they are removed.
+    private readonly List<(BuffAddSkillParamFVO, long)> _changes = [];
+
     public new BuffAddSkillParamCA ca => (BuffAddSkillParamCA)base.ca;
 
     public override int OnStart(IBuffSystem target)
@@ -10,23 +13,28 @@ public class BuffAddSkillParam(BuffAddSkillParamCA ca) : BuffSustain(ca)
         return 0;
     }
 
-    public override void OnEnd()
-    {
-        if (IsStart && !IsEnd)
-            AddSkillParam(true);
-        base.OnEnd();
-    }
-
     public void AddSkillParam(bool isRemove)
     {
         if (target is not Unit unit)
             return;
+        if (isRemove)
+        {
+            foreach (var (row, addedSN) in _changes)
+                unit.property.AddSkillParamSN(row.skillId.id, row.tag, -addedSN);
+            _changes.Clear();
+            return;
+        }
         foreach (var row in ca.skillParamList)
         {
             var valueSN = row.valueTag != "" && snapshot!.GetSkillParamSN(row.valueTag) is >= 0 and var taggedSN ? taggedSN : row.valueSN;
-            unit.property.AddSkillParamSN(row.skillId.id, row.tag, row.isDercase != isRemove ? -valueSN : valueSN);
+            if (row.isDercase)
+                valueSN = -valueSN;
+            _changes.Add((row, valueSN));
+            unit.property.AddSkillParamSN(row.skillId.id, row.tag, valueSN);
         }
     }
+
+    protected override void Undo() => AddSkillParam(true);
 }
 
 /// <summary>The record of changed skill parameters.</summary>

@@ -37,7 +37,7 @@ public class BuffAttributeTransfer(BuffAttributeTransferCA ca) : BuffSustain(ca,
     {
         base.OnEnd();
         foreach (var addedSN in _added)
-            target?.property.AddAttributeBase(addedSN, ca.target, "Number", -1);
+            target?.property.AddAttributeTimes(addedSN, ca.target, "Number", -1);
         _added.Clear();
     }
 }

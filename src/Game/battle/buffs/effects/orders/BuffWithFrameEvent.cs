@@ -15,6 +15,7 @@ public class BuffWithFrameEvent(BuffWithFrameEventCA ca) : BuffBase(ca)
             (happening.owner, happening.action, happening.isSkill) = (owner, action, isSkill);
             snapshot!.isNotSaveValue = false;
             happening.Excute(snapshot, place.x_SN, place.y_SN, place.z_SN);
+            happening.Recycle();
         }
         return 0;
     }

@@ -25,11 +25,8 @@ public class BuffChangeController(BuffChangeControllerCA ca) : BuffBase(ca)
     public override int OnStart(IBuffSystem target)
     {
         base.OnStart(target);
-        if (target is not Unit unit || ca.controllerId.id < 1 || Partner.Factory<ControllerFactory>().Produce(ca.controllerId.id) is not AIController next)
-            return 0;
-        var last = unit.controller;
-        unit.SetController(next);
-        last?.Recycle();
+        if (target is Unit unit && ca.controllerId.id > 0 && Partner.Factory<ControllerFactory>().Produce(ca.controllerId.id) is AIController next)
+            unit.SetController(next);
         return 0;
     }
 }

@@ -12,14 +12,6 @@ public class BuffAddBuffAtTeamCard(BuffAddBuffAtTeamCardCA ca) : BuffSustain(ca)
         return 0;
     }
 
-    public override void OnEnd()
-    {
-        var wasLive = IsStart && !IsEnd;
-        base.OnEnd();
-        if (wasLive)
-            AddHandBuff(false);
-    }
-
     public override void AddListener()
     {
         eventManager.AddListener<CardProperty>(Enum_Event.GuildanceCondition_GetCardInHand, OnSwitchCardState);
@@ -28,13 +20,7 @@ public class BuffAddBuffAtTeamCard(BuffAddBuffAtTeamCardCA ca) : BuffSustain(ca)
         eventManager.AddListener<Card, bool, bool>(Enum_Event.DiscardCard, Discard);
     }
 
-    public override void RemoveListener()
-    {
-        eventManager.RemoveListener<CardProperty>(Enum_Event.GuildanceCondition_GetCardInHand, OnSwitchCardState);
-        eventManager.RemoveListener<CardProperty>(Enum_Event.GuildanceCondition_ChangeCard, OnSwitchCardState);
-        eventManager.RemoveListener<CardProperty>(Enum_Event.AfterUseCard, AfterUseCard);
-        eventManager.RemoveListener<Card, bool, bool>(Enum_Event.DiscardCard, Discard);
-    }
+    protected override void Undo() => AddHandBuff(false);
 
     private void AddHandBuff(bool isAddBuff)
     {
@@ -63,7 +49,8 @@ public class BuffAddBuffAtTeamCard(BuffAddBuffAtTeamCardCA ca) : BuffSustain(ca)
 
     private void OnSwitchCardState(CardProperty card)
     {
-        if (!IsEnd && CheckTargetsCard(card) && (card.state == Enum_Cards.CardViewState.InHand || card.isLeaderCard))
+        // Before the start is complete, a card that one of the buffs changes already gets the others.
+        if (IsStart && !IsEnd && CheckTargetsCard(card) && (card.state == Enum_Cards.CardViewState.InHand || card.isLeaderCard))
             AddBuff(card, true);
     }
 

@@ -13,13 +13,6 @@ public class BuffAdjustTeamAttribute(BuffAdjustTeamAttributeCA ca) : BuffSustain
         return 0;
     }
 
-    public override void OnEnd()
-    {
-        if (IsStart && !IsEnd)
-            AdjustAttribute(false, null);
-        base.OnEnd();
-    }
-
     public override void OverlayAddSource(BuffSustain buff)
     {
         base.OverlayAddSource(buff);
@@ -41,6 +34,8 @@ public class BuffAdjustTeamAttribute(BuffAdjustTeamAttributeCA ca) : BuffSustain
             _changes.Clear();
     }
 
+    protected override void Undo() => AdjustAttribute(false, null);
+
     private void AddChangesTo(List<(TeamBuffAdjustAttributeFVO, long)> noted, Property side)
     {
         foreach (var row in ca.adjustTeamAttribute)
@@ -53,7 +48,7 @@ public class BuffAdjustTeamAttribute(BuffAdjustTeamAttributeCA ca) : BuffSustain
 
     private void Change(Property side, TeamBuffAdjustAttributeFVO row, long valueSN, bool isAdded)
     {
-        side.AddAttributeBase(valueSN, row.attributeType, row.numberType, isAdded ? 1 : -1);
+        side.AddAttributeTimes(valueSN, row.attributeType, row.numberType, isAdded ? 1 : -1);
         if (row.attributeType == "CostRestore")
             eventManager.Broadcast(Enum_Event.OnCostRestoreChange);
     }

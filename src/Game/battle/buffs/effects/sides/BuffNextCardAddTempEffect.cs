@@ -38,12 +38,6 @@ public class BuffNextCardAddTempEffect(BuffNextCardAddTempEffectCA ca) : BuffSus
         eventManager.AddListener<CardProperty>(Enum_Event.AfterUseCard, AfterUseCard);
     }
 
-    public override void RemoveListener()
-    {
-        eventManager.RemoveListener<CardProperty>(Enum_Event.GuildanceCondition_GetCardInHand, InHand);
-        eventManager.RemoveListener<CardProperty>(Enum_Event.AfterUseCard, AfterUseCard);
-    }
-
     private void InHand(CardProperty card)
     {
         if (IsEnd || card.card is null || !CheckIsOnlyMineAndCardCost(card) || !CompareTool.CardTagCompare(card.card, ca.tagList, ca.tagType, false))

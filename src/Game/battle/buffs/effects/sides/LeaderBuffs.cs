@@ -27,30 +27,16 @@ public class LeaderBuffAddProcessByIdCA : BuffBaseCA
 /// <summary>Prevents the leader's card from being played or charged.</summary>
 public class BuffBanLeaderCard(BuffBanLeaderCardCA ca) : BuffSustain(ca)
 {
-    private bool _isRecordEnable;
-
     private CardSystem? Cards => target is null ? null : Partner.Manager<BattleControlManager>().GetTeamData(target.GetTeamNO())?.cardSystem;
 
     public override int OnStart(IBuffSystem target)
     {
         base.OnStart(target);
-        _isRecordEnable = Cards is { isLeaderCardEnable: true };
-        Cards?.BuffBanProgressing(false);
-        if (_isRecordEnable)
-            Cards!.SetLeaderCardEnable(false);
+        Cards?.BanLeaderCard(this, true);
         return 0;
     }
 
-    public override void OnEnd()
-    {
-        if (IsStart && !IsEnd)
-        {
-            if (_isRecordEnable)
-                Cards?.SetLeaderCardEnable(true);
-            Cards?.BuffBanProgressing(true);
-        }
-        base.OnEnd();
-    }
+    protected override void Undo() => Cards?.BanLeaderCard(this, false);
 }
 
 /// <summary>The record of a ban on the leader's card.</summary>

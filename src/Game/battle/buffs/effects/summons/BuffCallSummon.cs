@@ -19,12 +19,12 @@ public class BuffCallSummonCA : BuffCallSummonBaseCA
 {
     [Reference<UnitFactory>("召唤物")] public FactoryOrder summonID = new();
     [Property("召唤自身")] public bool isSummonSelf;
-    [Property("皮肤列表", Columns = "ownerSkinId")] public List<SummonSkinFVO> skinList = [];
+    [Property("召唤物皮肤列表", Columns = "ownerSkinId")] public List<SummonSkinFVO> skinList = [];
 }
 
 /// <summary>The skin of a summoned unit for a skin of its summoner.</summary>
 public class SummonSkinFVO
 {
     [Reference<UnitViewFactory>("召唤者皮肤")] public FactoryOrder ownerSkinId = new();
-    [Reference<UnitViewFactory>("召唤物皮肤")] public FactoryOrder selfSkinId = new();
+    [Reference<UnitViewFactory>("自身皮肤")] public FactoryOrder selfSkinId = new();
 }

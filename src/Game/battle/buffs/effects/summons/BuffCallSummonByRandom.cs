@@ -20,7 +20,7 @@ public class BuffCallSummonByRandomCA : BuffCallSummonBaseCA
     [Summary(typeof(BuffFactory), nameof(BuffFactory.ShowUnitDetail))]
     [Property("召唤物列表", Columns = "summonId")] public List<BuffCallSummonByRandomFVO> summonList = [];
 
-    [Property("皮肤列表", Columns = "unitId")] public List<SummonUnitSkinFVO> skinUnitList = [];
+    [Property("召唤物皮肤列表", Columns = "unitId")] public List<SummonUnitSkinFVO> skinUnitList = [];
 }
 
 /// <summary>One of the units.</summary>
@@ -32,7 +32,7 @@ public class BuffCallSummonByRandomFVO
 /// <summary>The skin of one of the units for a skin of its summoner.</summary>
 public class SummonUnitSkinFVO
 {
-    [Reference<UnitFactory>("召唤物")] public FactoryOrder unitId = new();
     [Reference<UnitViewFactory>("召唤者皮肤")] public FactoryOrder ownerSkinId = new();
-    [Reference<UnitViewFactory>("召唤物皮肤")] public FactoryOrder selfSkinId = new();
+    [Reference<UnitFactory>("召唤物")] public FactoryOrder unitId = new();
+    [Reference<UnitViewFactory>("自身皮肤")] public FactoryOrder selfSkinId = new();
 }

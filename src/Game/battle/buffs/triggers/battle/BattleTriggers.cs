@@ -11,8 +11,6 @@ public class BuffTriggerChangeCost(BuffTriggerChangeCostCA ca) : BuffTriggerBase
 
     public override void AddListener() => eventManager.AddListener<long>(_triggerEvent, AdjustCost);
 
-    public override void RemoveListener() => eventManager.RemoveListener<long>(_triggerEvent, AdjustCost);
-
     private void AdjustCost(long cost_SN)
     {
         if (Comparison.HoldsOrGreater(ca.judgeType, cost_SN, ca.cost_SN))
@@ -39,8 +37,6 @@ public class BuffTriggerCostRestoreChange(BuffTriggerCostRestoreChangeCA ca) : B
     public new BuffTriggerCostRestoreChangeCA ca => (BuffTriggerCostRestoreChangeCA)base.ca;
 
     public override void AddListener() => eventManager.AddListener(_triggerEvent, Check);
-
-    public override void RemoveListener() => eventManager.RemoveListener(_triggerEvent, Check);
 
     private void Check()
     {

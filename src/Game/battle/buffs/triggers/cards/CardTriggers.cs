@@ -17,8 +17,6 @@ public class BuffTriggerDiscard(BuffTriggerDiscardCA ca) : BuffTriggerBase(ca, E
 
     public override void AddListener() => eventManager.AddListener<Card, bool, bool>(_triggerEvent, ListenerCallBack);
 
-    public override void RemoveListener() => eventManager.RemoveListener<Card, bool, bool>(_triggerEvent, ListenerCallBack);
-
     private void ListenerCallBack(Card card, bool isSkill, bool isDiscardButton)
     {
         if (ca.isIgnoreDeadCard && card.owner is not { isAlive: true })

@@ -20,8 +20,6 @@ public class BuffSelfTriggerByID(BuffSelfTriggerByIDCA ca) : BuffSelfTriggerBase
 
     public override void AddListener() => eventManager.AddListener<BuffBase>(Enum_Event.OnBuffTrigger, Check);
 
-    public override void RemoveListener() => eventManager.RemoveListener<BuffBase>(Enum_Event.OnBuffTrigger, Check);
-
     private void Check(BuffBase buff)
     {
         if (buff.ca.id == ca.buff.id && (!ca.isSelf || buff.owner == owner))
@@ -52,8 +50,6 @@ public class BuffSelfTriggerKillWithSkill(BuffSelfTriggerKillWithSkillCA ca) : B
     protected override Enum_Event? TriggerEvent => Enum_Event.Kill;
 
     public override void AddListener() => eventManager.AddListener<Unit, Unit, bool, Snapshot>(Enum_Event.Kill, OnKill);
-
-    public override void RemoveListener() => eventManager.RemoveListener<Unit, Unit, bool, Snapshot>(Enum_Event.Kill, OnKill);
 
     private void OnKill(Unit? killer, Unit killed, bool isSkillHit, Snapshot? killSnapshot)
     {
@@ -94,8 +90,6 @@ public class BuffSelfTriggerUnitKilled(BuffSelfTriggerUnitKilledCA ca) : BuffSel
 
     public override void AddListener() => eventManager.AddListener<Unit>(Enum_Event.UnitKilled, Check);
 
-    public override void RemoveListener() => eventManager.RemoveListener<Unit>(Enum_Event.UnitKilled, Check);
-
     private void Check(Unit unit)
     {
         if (target is Unit holder && holder.sid == unit.sid)
@@ -119,7 +113,6 @@ public class BuffSelfTriggerWeatherChange(BuffSelfTriggerWeatherChangeCA ca) : B
 
     public override void AddListener() => eventManager.AddListener(Enum_Event.WeatherChange, AddBuff);
 
-    public override void RemoveListener() => eventManager.RemoveListener(Enum_Event.WeatherChange, AddBuff);
 }
 
 /// <summary>The record of a trigger for changes of the weather.</summary>

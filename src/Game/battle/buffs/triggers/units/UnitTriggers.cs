@@ -5,8 +5,6 @@ public class BuffTriggerBuffLevel(BuffTriggerBuffLevelCA ca) : BuffTriggerByTarg
 
     public override void AddListener() => eventManager.AddListener<BuffSustain, int>(_triggerEvent, Check);
 
-    public override void RemoveListener() => eventManager.RemoveListener<BuffSustain, int>(_triggerEvent, Check);
-
     public virtual void Check(BuffSustain buff, int levelChange)
     {
         if (buff.target is Unit unit)
@@ -59,8 +57,6 @@ public class BuffTriggerDead(BuffTriggerDeadCA ca) : BuffTriggerBase(ca, Enum_Ev
 
     public override void AddListener() => eventManager.AddListener<Unit>(_triggerEvent, Count);
 
-    public override void RemoveListener() => eventManager.RemoveListener<Unit>(_triggerEvent, Count);
-
     private void Count(Unit unit)
     {
         if (unit.Side != ca.sideEnum || unit is Summon && !ca.isIncludeSummon || ++_deadCount != ca.deadCount)
@@ -93,8 +89,6 @@ public class BuffTriggerDeadByCamp(BuffTriggerDeadByCampCA ca) : BuffTriggerBase
 
     public override void AddListener() => eventManager.AddListener<Unit>(_triggerEvent, Check);
 
-    public override void RemoveListener() => eventManager.RemoveListener<Unit>(_triggerEvent, Check);
-
     private void Check(Unit unit)
     {
         if (ca.camp == "Everyone" || ca.camp == "Self" && unit == target || ca.camp == "ExceptSelf" && unit != target)
@@ -121,8 +115,6 @@ public class BuffTriggerHpBelow(BuffTriggerHpBelowCA ca) : BuffTriggerByTargetTy
 
     public override void AddListener() => eventManager.AddListener<Unit>(_triggerEvent, Check);
 
-    public override void RemoveListener() => eventManager.RemoveListener<Unit>(_triggerEvent, Check);
-
     private void Check(Unit unit)
     {
         if (CheckTargetType(unit) && unit.property.GetHpPercentSN() < ca.percent_SN)
@@ -142,8 +134,6 @@ public class BuffTriggerJobKilled(BuffTriggerJobKilledCA ca) : BuffTriggerBase(c
     public new BuffTriggerJobKilledCA ca => (BuffTriggerJobKilledCA)base.ca;
 
     public override void AddListener() => eventManager.AddListener<int>(_triggerEvent, Fall);
-
-    public override void RemoveListener() => eventManager.RemoveListener<int>(_triggerEvent, Fall);
 
     public virtual void Fall(int jobId)
     {
@@ -165,8 +155,6 @@ public class BuffTriggerLoseShield(BuffTriggerLoseShieldCA ca, Enum_Event trigge
 
     public override void AddListener() => eventManager.AddListener<Unit>(_triggerEvent, Check);
 
-    public override void RemoveListener() => eventManager.RemoveListener<Unit>(_triggerEvent, Check);
-
     private void Check(Unit unit)
     {
         if (CheckTargetType(unit))
@@ -183,8 +171,6 @@ public class BuffTriggerSpecialEffect(BuffTriggerSpecialEffectCA ca) : BuffTrigg
     public new BuffTriggerSpecialEffectCA ca => (BuffTriggerSpecialEffectCA)base.ca;
 
     public override void AddListener() => eventManager.AddListener<string, bool>(_triggerEvent, SetBuff);
-
-    public override void RemoveListener() => eventManager.RemoveListener<string, bool>(_triggerEvent, SetBuff);
 
     private void SetBuff(string effect, bool isAddBuff)
     {

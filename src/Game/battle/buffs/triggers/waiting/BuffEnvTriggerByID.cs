@@ -7,8 +7,6 @@ public class BuffEnvTriggerByID(BuffEnvTriggerByIDCA ca) : BuffSustain(ca)
 
     public override void AddListener() => eventManager.AddListener<int, bool>(Enum_Event.OnEnvTrigger, OnZoneChange);
 
-    public override void RemoveListener() => eventManager.RemoveListener<int, bool>(Enum_Event.OnEnvTrigger, OnZoneChange);
-
     private void OnZoneChange(int zoneId, bool isAddEnv)
     {
         if (zoneId == ca.env.id)

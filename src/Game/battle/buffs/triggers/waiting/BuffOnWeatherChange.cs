@@ -13,13 +13,6 @@ public class BuffOnWeatherChange(BuffOnWeatherChangeCA ca) : BuffSustain(ca)
         eventManager.AddListener(Enum_Event.BattleStatus_FirstBattleStart, SetBuff);
     }
 
-    public override void RemoveListener()
-    {
-        eventManager.RemoveListener(Enum_Event.WeatherChange, SetBuff);
-        if (eventManager.HasListeners(Enum_Event.BattleStatus_FirstBattleStart))
-            eventManager.RemoveListener(Enum_Event.BattleStatus_FirstBattleStart, SetBuff);
-    }
-
     private void SetBuff()
     {
         if (target is not Player player)

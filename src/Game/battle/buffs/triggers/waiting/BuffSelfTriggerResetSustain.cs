@@ -18,8 +18,6 @@ public class BuffSelfTriggerResetSustain(BuffSelfTriggerResetSustainCA ca) : Buf
 
     public override void AddListener() => eventManager.AddListener<int>(Enum_Event.ResetSustain, TriggerTimeById);
 
-    public override void RemoveListener() => eventManager.RemoveListener<int>(Enum_Event.ResetSustain, TriggerTimeById);
-
     public override void Update()
     {
         base.Update();
@@ -27,7 +25,8 @@ public class BuffSelfTriggerResetSustain(BuffSelfTriggerResetSustainCA ca) : Buf
         if (!_due.TryPeek(out var next) || _frame < next)
             return;
         _due.Dequeue();
-        AddNext(ca.backtrackBuff.id, owner);
+        if (owner is not null)
+            Give(ProduceNext(ca.backtrackBuff.id, target), owner);
     }
 
     private void TriggerTimeById(int buffId)

@@ -24,6 +24,7 @@ public class EffectFadeout(EffectFadeoutCA ca) : EffectSkelAlphaBase(ca)
 
     public override void UpdatePrivate()
     {
+        FollowForm();
         Render();
         Values?.Set("_OffsetTime", GameSetting.Instance.frameTime * ++_curFrame);
     }

@@ -14,7 +14,11 @@ public class EffectFrozen(EffectFrozenCA ca) : EffectSkelAlphaBase(ca)
             Recycle();
     }
 
-    public override void UpdatePrivate() => Sort();
+    public override void UpdatePrivate()
+    {
+        FollowForm();
+        Sort();
+    }
 }
 
 /// <summary>The record of a frozen view.</summary>

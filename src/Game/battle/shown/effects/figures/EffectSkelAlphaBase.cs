@@ -17,6 +17,8 @@ public abstract class EffectSkelAlphaBase : EffectViewBase
     /// <summary>The shader's uniforms, or null before the first rendering.</summary>
     protected ShaderValues? Values => _picture?.Shown.Values;
 
+    private SkeletonRenderer? Figure => (_owner?.view as IFadeoutEffect)?.GetMeshRenderer();
+
     public override void Init()
     {
         base.Init();
@@ -33,11 +35,7 @@ public abstract class EffectSkelAlphaBase : EffectViewBase
 
     public override void RecyclePrivate()
     {
-        _picture?.Destroy();
-        _picture = null;
-        if (Alive(_ownerMeshRenderer))
-            _ownerMeshRenderer.IsHidden = false;
-        _ownerMeshRenderer = null;
+        ReleaseFigure();
         _owner?.RemoveBindUnitEffect(this);
         base.RecyclePrivate();
     }
@@ -52,7 +50,7 @@ public abstract class EffectSkelAlphaBase : EffectViewBase
     /// <summary>Replaces the owner's skeleton by its texture; false if the owner has none.</summary>
     protected bool TakeFigure()
     {
-        _ownerMeshRenderer = (_owner?.view as IFadeoutEffect)?.GetMeshRenderer();
+        _ownerMeshRenderer = Figure;
         if (!Alive(_ownerMeshRenderer))
             return false;
         _picture = new(_ownerMeshRenderer, Partner.ManagerOrNone<CameraManager>()?.MainCamera);
@@ -60,6 +58,16 @@ public abstract class EffectSkelAlphaBase : EffectViewBase
         _picture.Shown.Owner.Layer = _ownerMeshRenderer.Owner.Layer;
         Render();
         return true;
+    }
+
+    /// <summary>Leaves the skeleton that the owner had before it changed its form, and takes the new one.</summary>
+    protected void FollowForm()
+    {
+        if (Figure == _ownerMeshRenderer)
+            return;
+        ReleaseFigure();
+        if (Figure is not null)
+            ExcutePrivate();
     }
 
     /// <summary>Renders the texture again with the skeleton's current pose.</summary>
@@ -76,5 +84,16 @@ public abstract class EffectSkelAlphaBase : EffectViewBase
     {
         if (Alive(_ownerMeshRenderer) && _picture is not null)
             _picture.Shown.SortingOrder = _ownerMeshRenderer.SortingOrder;
+    }
+
+    private void ReleaseFigure()
+    {
+        _picture?.Destroy();
+        _picture = null;
+        var figure = _ownerMeshRenderer;
+        _ownerMeshRenderer = null;
+        // Another effect may still replace the skeleton.
+        if (Alive(figure))
+            figure.IsHidden = ca.factory!.Products.Any(effect => effect is EffectSkelAlphaBase other && other._ownerMeshRenderer == figure);
     }
 }

@@ -59,7 +59,8 @@ public class EffectParticleBase(EffectParticleBaseCA ca) : EffectViewBase(ca)
 
     public override void UpdatePrivate()
     {
-        if (_isFresh || _speed == 0)
+        // Playing again would revive an effect that was stopped before its first step, or before a pause.
+        if (_isFresh)
             PlayParticle();
         _isFresh = false;
         SetSpeed(IsBulletTime ? SlowMotion : 1);
@@ -109,6 +110,7 @@ public class EffectParticleBase(EffectParticleBaseCA ca) : EffectViewBase(ca)
     /// <summary>Stops emitting particles; the existing ones continue.</summary>
     public virtual void StopParticle()
     {
+        _isFresh = false;
         foreach (var system in _systems)
             system.Stop();
     }

@@ -29,5 +29,5 @@ public class SpriteEffectCA : EffectCA
 {
     [Path("素材路径")] public string resUrl = "";
     [Obsolete, Property("放大上限")] public long maxScale_SN = 10000;
-    [Obsolete, Property("缩小下限")] public long minScale_SN;
+    [Obsolete, Property("缩小下限")] public long minScale_SN = 1000;
 }

@@ -23,12 +23,6 @@ public class TrailEffect(TrailEffectCA ca) : EffectParticleBase(ca)
         _keepFrame = -1;
     }
 
-    public override void RecyclePrivate()
-    {
-        Events.RemoveListener(Enum_Event.BattleStatus_Pause, _pause);
-        base.RecyclePrivate();
-    }
-
     /// <summary>Called when the bullet is removed: the trail ends after the record's delay.</summary>
     public void StartKeep() => _keepFrame = ca.keepFrameAfterHit;
 

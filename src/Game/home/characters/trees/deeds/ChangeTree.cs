@@ -6,10 +6,18 @@ public class ChangeTree : Deed<ChangeTreeCA>
     public static string last = "last";
     public static string stop = "stop";
 
+    private bool _isAsked;
+
+    protected override void OnPush() => _isAsked = false;
+
     protected override enNodeState Do(ChangeTreeCA cfg)
     {
         if (GetValue(cfg.target) is not { aiPart: { } ai } target)
             return enNodeState.failure;
+        // Asked again, another character would return from its last behaviour at once, or stop forever.
+        if (_isAsked)
+            return ai.nextTree == "" || ai.nextTree == stop ? enNodeState.success : enNodeState.running;
+        _isAsked = true;
         target.stateMachine?.GotoState(enCharacterStates.idle, null, true);
         if (cfg.aiTree == "")
             ai.nextTree = stop;

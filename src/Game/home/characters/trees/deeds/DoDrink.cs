@@ -11,6 +11,8 @@ public class DoDrink : Deed<DoDrinkCA>
         Me?.animePart?.Play(GetValue(CfgEx.animName)!, true);
     }
 
+    protected override void OnPop() => Me?.pickPart?.ReleaseOrderDrink();
+
     protected override enNodeState Do(DoDrinkCA cfg)
     {
         if (Me is not { } me)
@@ -18,7 +20,6 @@ public class DoDrink : Deed<DoDrinkCA>
         if (Clock.Now - _startTime < GetValue(cfg.time) * GetValue(cfg.count))
             return enNodeState.running;
         me.stateMachine?.GotoState(enCharacterStates.idle);
-        me.pickPart?.ReleaseOrderDrink();
         return enNodeState.success;
     }
 }

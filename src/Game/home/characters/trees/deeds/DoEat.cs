@@ -8,6 +8,9 @@ public class DoEat : Deed<DoEatCA>
     // The offset from the eater to the centre of the tabletop.
     private static readonly Vector3 OnTable = new(4.6f, 4.05f, -0.5f);
 
+    // The food would follow a character that is called away.
+    protected override void OnPop() => Me?.pickPart?.ReleaseOrderFood();
+
     protected override enNodeState Do(DoEatCA cfg)
     {
         if (Me is not { stateMachine: { } states, workPart: { } work, pickPart: { } pickPart } me)
@@ -19,7 +22,6 @@ public class DoEat : Deed<DoEatCA>
             states.GotoState(enCharacterStates.idle, work.curWork);
             work.WorkOver();
             me.groupPart?.BreakUpGroup();
-            pickPart.ReleaseOrderFood();
             return enNodeState.success;
         }
         var table = GetValue(cfg.fur);

@@ -40,7 +40,7 @@ public class FindFurnitureSetTile : Question<FindFurnitureSetTileCA>
     {
         if (GetValue(cfg.furniture) is not { } furniture)
             return false;
-        var place = Home.GetRoom(furniture.roomIdx).GetEmptySizeTile(furniture.ca.x, furniture.ca.y);
+        var place = Home.GetRoom(furniture.roomIdx).GetEmptySizeTile(furniture.ca.x, furniture.ca.Rows);
         SetValue(cfg.tile, place);
         return place is not null;
     }

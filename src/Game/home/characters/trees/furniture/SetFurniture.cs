@@ -14,6 +14,8 @@ public class SetFurniture : Deed<SetFurnitureCA>
             pickPart.rightPick = null;
         else
             return enNodeState.failure;
+        // In the hand it was tilted.
+        furniture.container!.LocalRotation = Quaternion.Identity;
         room.SetFurniture(tile, furniture, true);
         return enNodeState.success;
     }

@@ -21,8 +21,9 @@ public class GroupMove : Deed<GroupMoveCA>
             if (member.curTile != place)
             {
                 areThere = false;
-                if (member.movePart is { IsMoving: false } idle)
-                    idle.MovePos(place);
+                // An interrupted walk still counts as moving, but doesn't go on by itself.
+                if (!member.IsIn(enCharacterStates.move) || member.movePart is { IsMoving: false })
+                    member.movePart?.MovePos(place);
             }
             else if (member.movePart is { IsMoving: true })
                 member.Halt();

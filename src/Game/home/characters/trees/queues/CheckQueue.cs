@@ -11,6 +11,8 @@ public class CheckQueue : Deed<CheckQueueCA>
         if (Me is not { } me)
             return;
         me.queueTurnToSelf = me.queueInteractive = false;
+        if (CfgEx.behaviourType == enBehaviourType.takePhoto)
+            me.view?.Child(0)?.SetActive(true);
         if (GetValue(CfgEx.furniture) is { } counter)
             new Line(counter, CfgEx.behaviourType).Leave(me);
     }
@@ -58,21 +60,19 @@ public class CheckQueue : Deed<CheckQueueCA>
 
     private enNodeState Serve(CheckQueueCA cfg, HomeCharacter me, Line line)
     {
-        var isPhoto = cfg.behaviourType == enBehaviourType.takePhoto;
         if (!me.queueInteractive)
         {
             me.queueInteractive = true;
             _startTime = Clock.Now;
-            if (isPhoto)
+            // Until the node ends, the picture shows the character instead.
+            if (cfg.behaviourType == enBehaviourType.takePhoto)
                 me.view?.Child(0)?.SetActive(false);
             else
                 me.animePart?.Play(GetValue(cfg.interactAnimName)!, true);
         }
         if (Clock.Now - _startTime < GetValue(cfg.time))
             return enNodeState.running;
-        if (isPhoto)
-            me.view?.Child(0)?.SetActive(true);
-        else if (cfg.behaviourType == enBehaviourType.takeOrder)
+        if (cfg.behaviourType == enBehaviourType.takeOrder)
             HandOut(cfg, me.pickPart!);
         (me.queueTurnToSelf, me.queueInteractive) = (false, false);
         line.People.TryDequeue(out _);

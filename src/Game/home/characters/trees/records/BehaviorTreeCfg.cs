@@ -15,7 +15,7 @@ public class BehaviorTreeCfg
     /// <summary>The name by which <see cref="BehaviorTree"/> plays it.</summary>
     public string BehaviorName => $"{_fileCfg?.File}:{name}";
 
-    public void Reset(BehaviorTreeFileCfg file)
+    public void Enter(BehaviorTreeFileCfg file)
     {
         _fileCfg = file;
         Reset();

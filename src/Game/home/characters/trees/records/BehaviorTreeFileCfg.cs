@@ -15,7 +15,7 @@ public class BehaviorTreeFileCfg
     {
         ResetNameIdx();
         foreach (var tree in trees)
-            tree.Reset(this);
+            tree.Enter(this);
         names = [.. _treesByName.Keys.Order(StringComparer.Ordinal)];
     }
 

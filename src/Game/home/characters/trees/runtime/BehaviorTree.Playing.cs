@@ -44,9 +44,9 @@ public partial class BehaviorTree
     /// <summary>Rebuilds the behaviour from its changed record, but doesn't start it.</summary>
     public void ReCreate()
     {
-        if (_cfg is not { } record)
+        if (_cfg is not { } record || !IsIdle("停止"))
             return;
-        Stop();
+        End();
         if (!IsTreeAcitve)
             Build(record);
     }
@@ -64,7 +64,7 @@ public partial class BehaviorTree
             return;
         }
         Stop();
-        if (record is null || IsTreeAcitve || !IsIdle("初始化"))
+        if (record is null || !IsIdle("初始化") || IsTreeAcitve)
             return;
         Build(record);
         if (IsTreeAcitve)

@@ -76,17 +76,19 @@ public partial class BehaviorTree
 
     private enNodeState? RunChildren(ParentNode parent, RunStack stack, bool isMain)
     {
-        for (var childIdx = parent.GetNextChildIdx(); childIdx != -1; childIdx = parent.GetNextChildIdx())
+        // The limit comes first, or the child that was asked for would be left out.
+        while (++_steps <= Step_Limit)
         {
-            if (++_steps > Step_Limit)
-                return enNodeState.running;
+            var childIdx = parent.GetNextChildIdx();
+            if (childIdx == -1)
+                return null;
             if (_nodes[childIdx].Cfg.Ingore)
                 continue;
             var result = Run(childIdx, stack, isMain);
             if (result is enNodeState.inactive or enNodeState.running || !_isUpdating)
                 return result;
         }
-        return null;
+        return enNodeState.running;
     }
 
     private enNodeState Finish(Node node, enNodeState result, RunStack stack, bool isMain)

@@ -18,6 +18,9 @@ public class RunStack
 
     public void Watch(Conditional condition)
     {
+        // A repeated condition may still be watched from its last round.
+        if (condition.IsInterrupting)
+            return;
         condition.IsInterrupting = true;
         Watched.Add(condition);
     }

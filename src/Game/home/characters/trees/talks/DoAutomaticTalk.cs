@@ -28,8 +28,16 @@ public class DoAutomaticTalk : Deed<DoAutomaticTalkCA>
         if (own[(int)(SafeMath.RandomUnsafe() * own.Count)].id.GetCA<HomeChatBubbleCA>() is not { } talk)
             return;
         _stage = IsFree ? enEmotionType.ready : enEmotionType.playing;
-        _owner.talkPart?.DoAutomaticTalk([.. talk.chatList.Select(line => line.id.GetCA<HomeChatContentCA>()).OfType<HomeChatContentCA>()], SwitchState);
+        var talker = _owner;
+        talker.talkPart?.DoAutomaticTalk([.. talk.chatList.Select(line => line.id.GetCA<HomeChatContentCA>()).OfType<HomeChatContentCA>()], (action, seconds) =>
+        {
+            // A talk that was interrupted goes on, but without gestures; the node may already serve another character.
+            if (_owner == talker)
+                SwitchState(action, seconds);
+        });
     }
+
+    protected override void OnPop() => _owner = null;
 
     protected override enNodeState Do(DoAutomaticTalkCA cfg)
     {

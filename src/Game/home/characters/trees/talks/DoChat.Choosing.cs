@@ -10,7 +10,7 @@ public partial class DoChat
         foreach (var entry in me.ca.chatGroupList)
             if (entry.id.GetCA<HomeChatBubbleCA>() is { chatList.Count: > 0 } chat && chat.chatNumber == _characters.Count && HaveAll(chat))
                 fitting.Add((chat, total += entry.weight));
-        if (total <= 0)
+        if (fitting.Count == 0 || total < 0)
             return;
         var drawn = KX.Basic.Random.Range(0, total);
         _selectCA = fitting.Find(candidate => candidate.Sum >= drawn).Chat;

@@ -29,6 +29,10 @@ public partial class DoChat : Deed<DoChatCA>
 
     protected override void OnPop()
     {
+        // Hides the invitation, but not the words of a talk that was interrupted.
+        foreach (var talker in _characters)
+            if (talker.talkPart is { } talk && talk.isOver())
+                talk.HideBubble();
         _specifyCharacters.Clear();
         _selectCA = null;
         _characters.Clear();
@@ -61,11 +65,7 @@ public partial class DoChat : Deed<DoChatCA>
     private enNodeState Invite(DoChatCA cfg, HomeCharacter me)
     {
         if (Clock.RealNow - _pushTime >= GetValue(cfg.chatTime))
-        {
-            foreach (var talker in _characters)
-                talker.talkPart?.HideBubble();
             return enNodeState.failure;
-        }
         if (me.IsChatClick)
         {
             me.IsChatClick = false;

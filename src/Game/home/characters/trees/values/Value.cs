@@ -129,7 +129,7 @@ public class ValueGroup : ValueBase<HomeGroup>
     public override HomeGroup? Val => CurNode is not { } node ? null : groupType switch
     {
         enValueGroup.none => null,
-        enValueGroup.self => node.GetOwner<HomeGroup>(),
+        enValueGroup.self => node.GetOwner<HomeGroup>() ?? node.GetOwner<HomeCharacter>()?.groupPart?.group,
         _ => Unknown(groupType),
     };
 }
@@ -217,7 +217,8 @@ public class ValueSceneObject : ValueBase<SceneObject>
     {
         get
         {
-            if (_isCached)
+            // The record outlives the scene: an object that has gone is looked up anew.
+            if (_isCached && (_found is null || Alive(_found)))
                 return _found;
             _isCached = true;
             _found = path == "" ? null : World.Find(path);

@@ -51,7 +51,7 @@ public class MoveInBg : Deed<MoveInBgCA>
         movePart.framNum = 0;
         movePart.animDelayFrameNum = KX.Basic.Random.Range(1, MostDelay);
         movePart.moveInBgAnim = GetValue(cfg.anim)!;
-        movePart.moveInBgSpeed = GetValue(cfg.walk) ? KX.Basic.Random.Range(GetValue(cfg.walkSpeed) / Leisure, GetValue(cfg.walkSpeed)) : GetValue(cfg.runSpeed);
+        movePart.moveInBgSpeed = GetValue(cfg.walk) ? KX.Basic.Random.Range(Math.Max(1, GetValue(cfg.walkSpeed) / Leisure), GetValue(cfg.walkSpeed)) : GetValue(cfg.runSpeed);
     }
 }
 

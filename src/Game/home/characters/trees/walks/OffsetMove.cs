@@ -4,6 +4,7 @@ namespace Simple.BehaviorTree;
 public class OffsetMove : Deed<OffsetMoveCA>
 {
     private OffsetSta _stage;
+    private Tween? _shift;
 
     protected override void OnInitNode() => _stage = OffsetSta.ready;
 
@@ -16,7 +17,7 @@ public class OffsetMove : Deed<OffsetMoveCA>
             case OffsetSta.ready:
                 Begin(cfg, me, states, model);
                 return enNodeState.running;
-            case OffsetSta.moving:
+            case OffsetSta.moving when _shift is { IsDone: false }:
                 return enNodeState.running;
             default:
                 _stage = OffsetSta.ready;
@@ -32,7 +33,7 @@ public class OffsetMove : Deed<OffsetMoveCA>
             states.GotoState(enCharacterStates.emoj, (cfg.ani, -2f));
         var to = cfg.isBack ? Vector3.Zero : model.LocalPosition + new Vector3(GetValue(cfg.offsetX), GetValue(cfg.offsetY), 0);
         me.flipPart?.SetFlip(to.x > model.LocalPosition.x);
-        Tweens.MoveLocal(model, to, GetValue(cfg.time)).OnComplete(() => _stage = OffsetSta.finish);
+        _shift = Tweens.MoveLocal(model, to, GetValue(cfg.time));
     }
 }
 
