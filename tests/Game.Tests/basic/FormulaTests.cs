@@ -18,8 +18,12 @@ public class FormulaTests
     [InlineData("（10000+10000）*10000", 20000)]
     [InlineData("（-20000*30000）", -60000)]
     [InlineData("1.5", 0)]
-    [InlineData("((10000))", 0)]
     [InlineData("ab", 0)]
+    [InlineData("((10000))", 10000)]
+    [InlineData("(10000/(30000-10000))", 5000)]
+    [InlineData("20000*(60000/(10000+(-(-20000)-10000)))", 60000)]
+    [InlineData("(10000+20000)*(50000-(10000+20000))", 60000)]
+    [InlineData("20000 * ( 10000 + 5000 )", 30000)]
     public void Formulas_mean_what_recorded_battles_expect(string text, long value) =>
         Assert.Equal(value, new ComputeExpression().AddNode(text).GetValueSN());
 
@@ -30,7 +34,10 @@ public class FormulaTests
     public void A_missing_number_is_an_error(string text) =>
         Assert.Throws<ArgumentOutOfRangeException>(() => new ComputeExpression().AddNode(text));
 
-    [Fact]
-    public void A_stray_bracket_is_an_error() =>
-        Assert.Throws<InvalidOperationException>(() => new ComputeExpression().AddNode("(10000/(30000-10000))"));
+    [Theory]
+    [InlineData("(10000/(30000-10000)")]
+    [InlineData("10000/30000)-10000")]
+    [InlineData("(10000)(20000)")]
+    public void A_stray_bracket_is_an_error(string text) =>
+        Assert.Throws<InvalidOperationException>(() => new ComputeExpression().AddNode(text));
 }

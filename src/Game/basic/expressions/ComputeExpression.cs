@@ -6,82 +6,50 @@ using System.Globalization;
 /// </summary>
 public class ComputeExpression
 {
-    private SymbolType _outSymbol;
-    private int _outSymbolIndex;
-    private SymbolType _inSymbol;
-    private int _inSymbolIndex;
-    private int _inSymbolLevel;
-
     public Node AddNode(string formula)
     {
+        formula = formula.Trim();
         var node = new Node();
         if (long.TryParse(formula, CultureInfo.InvariantCulture, out node.value_SN))
             return node;
-        _inSymbolLevel = 0;
-        var depth = 0;
-        var isBracket = true;
-        for (var index = 1; index <= formula.Length; index++)
+        (node.symbol, var place) = FindSplit(formula);
+        if (node.symbol != SymbolType.None)
         {
-            var letter = formula[index - 1];
-            if (letter is '(' or '（')
-                depth++;
-            else if (letter is ')' or '）')
-            {
-                if (--depth < 0)
-                    throw new InvalidOperationException($"A bracket is closed that was never opened: {formula}");
-            }
-            else if (letter is not ('+' or '-' or '*' or '/') || IsSign(formula, index))
-                continue;
-            else if (depth > 0)
-            {
-                if (_inSymbolLevel > depth)
-                    _inSymbol = SymbolType.None;
-                SetSymbol(letter, index, false, depth);
-            }
-            else
-            {
-                isBracket = false;
-                if (SetSymbol(letter, index, true, 0))
-                    break;
-            }
+            node.left = AddNode(formula[..place]);
+            node.right = AddNode(formula[(place + 1)..]);
         }
-        SetNode(formula, node, isBracket);
+        else if (formula is ['(' or '（', .., ')' or '）'])
+            return AddNode(formula[1..^1]);
+        else if (formula is [var sign and ('+' or '-'), ..])
+            (node.symbol, node.left, node.right) = (SymbolOf(sign), new Node(), AddNode(formula[1..]));
+        else
+            // Other text counts as 0, but an operand has to be there.
+            _ = long.TryParse(formula[1..^1], CultureInfo.InvariantCulture, out node.value_SN);
         return node;
     }
 
-    /// <summary>Considers an operator as the next place to split; returns whether the present choice outside of brackets is "+".</summary>
-    private bool SetSymbol(char symbol, int index, bool isOutSymbol, int level)
+    /// <summary>Finds the first "+" outside of brackets, or the first "-", "*" or "/" if there is none. A leading one is a sign.</summary>
+    private static (SymbolType Symbol, int Place) FindSplit(string formula)
     {
-        if (index == 1)
-            return _outSymbol == SymbolType.Add;
-        var offered = symbol switch { '+' => SymbolType.Add, '-' => SymbolType.Sub, '*' => SymbolType.Mult, _ => SymbolType.Div };
-        if (isOutSymbol)
+        var split = (Symbol: SymbolType.None, Place: 0);
+        var depth = 0;
+        for (var place = 0; place < formula.Length && depth >= 0; place++)
         {
-            if (IsLooser(offered, _outSymbol))
-                (_outSymbol, _outSymbolIndex) = (offered, index);
+            var symbol = SymbolOf(formula[place]);
+            if (symbol == SymbolType.None)
+                depth += formula[place] switch { '(' or '（' => 1, ')' or '）' => -1, _ => 0 };
+            else if (place > 0 && depth == 0 && (split.Symbol == SymbolType.None || symbol < split.Symbol))
+                split = (symbol, place);
         }
-        else if (offered == SymbolType.Add ? _inSymbol == SymbolType.None || _inSymbolLevel >= level : IsLooser(offered, _inSymbol))
-            (_inSymbol, _inSymbolIndex, _inSymbolLevel) = (offered, index, level);
-        return _outSymbol == SymbolType.Add;
+        return depth == 0 ? split : throw new InvalidOperationException($"The brackets don't match: {formula}");
     }
 
-    // A sign in front of a number is not an operator.
-    private static bool IsSign(string formula, int index) => index > 1 && formula[index - 2] is '(' or '（';
-
-    private static bool IsLooser(SymbolType offered, SymbolType held) => held == SymbolType.None || offered < held;
-
-    private void SetNode(string formula, Node node, bool isBracket)
+    private static SymbolType SymbolOf(char letter) => letter switch
     {
-        node.symbol = isBracket ? _inSymbol : _outSymbol;
-        var index = isBracket ? _inSymbolIndex : _outSymbolIndex;
-        _inSymbol = _outSymbol = SymbolType.None;
-        if (node.symbol == SymbolType.None)
-        {
-            _ = long.TryParse(formula[1..^1], CultureInfo.InvariantCulture, out node.value_SN);
-            return;
-        }
-        var edge = isBracket ? 1 : 0;
-        node.left = AddNode(formula[edge..(index - 1)]);
-        node.right = AddNode(formula[index..^edge]);
-    }
+        '+' => SymbolType.Add,
+        '-' => SymbolType.Sub,
+        '*' => SymbolType.Mult,
+        '/' => SymbolType.Div,
+        _ => SymbolType.None,
+    };
 }

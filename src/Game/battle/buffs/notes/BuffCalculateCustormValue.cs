@@ -14,12 +14,16 @@ public class BuffCalculateCustormValue(BuffCalculateCustormValueCA ca) : BuffBas
         return 0;
     }
 
-    // Values are inserted into the formula as text, so negative ones need brackets, but only one pair.
+    // Values are inserted into the formula as text, so negative ones need brackets.
     private long CalculateSN(IBuffSystem holder)
     {
         var text = ca.Pattern;
         foreach (var name in ca.Names)
-            text = Insert(text, name, ValueOf(name, holder));
+        {
+            var valueSN = ValueOf(name, holder);
+            var digits = valueSN.ToString(CultureInfo.InvariantCulture);
+            text = text.Replace(name, valueSN < 0 ? $"({digits})" : digits);
+        }
         try
         {
             return new ComputeExpression().AddNode(text).GetValueSN();
@@ -29,10 +33,6 @@ public class BuffCalculateCustormValue(BuffCalculateCustormValueCA ca) : BuffBas
             return SafeMath.safeNumberTime;
         }
     }
-
-    private static string Insert(string text, string name, long valueSN) => valueSN < 0
-        ? text.Replace($"({name})", name).Replace($"（{name}）", name).Replace(name, $"({valueSN})")
-        : text.Replace(name, valueSN.ToString(CultureInfo.InvariantCulture));
 
     private long ValueOf(string name, IBuffSystem holder)
     {
