@@ -62,8 +62,11 @@ public class BuffRecordDotDamage(BuffRecordDotDamageCA ca) : BuffRecordDataBase(
     public override int OnStart(IBuffSystem target)
     {
         base.OnStart(target);
+        // A calculation changes whether the action's later hits are critical.
+        var isCrit = snapshot!.isCrit;
         if (target is Unit unit)
             RecordData(CountDotDamage(unit), true);
+        snapshot.isCrit = isCrit;
         OnEnd();
         return 0;
     }
