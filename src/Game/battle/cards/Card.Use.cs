@@ -3,7 +3,8 @@ using ViewAction = BattleOperationFactory.CardViewAction;
 public partial class Card
 {
     /// <summary>Plays the card: gives its owner the action, moves the card out of its pile, and starts its buff.</summary>
-    public void Use(Unit? target, long targetXSN, long targetZSN, bool isHand)
+    /// <returns>False if a listener has destroyed, discarded or changed the card before.</returns>
+    public bool Use(Unit? target, long targetXSN, long targetZSN, bool isHand)
     {
         var held = cardProperty!;
         var costSN = held.GetCostSN(true);
@@ -21,11 +22,10 @@ public partial class Card
             {
                 var place = held.state;
                 Events.Broadcast(Enum_Event.BeforeUseCard, held);
-                // Listeners may have destroyed, discarded or changed the card.
                 if (held.card != this || held.state != place)
                 {
                     numbers.Recycle();
-                    return;
+                    return false;
                 }
                 held.teamData?.battleData?.RecordUseCardInfo(this);
             }
@@ -51,6 +51,7 @@ public partial class Card
         ReleaseAction();
         numbers.Recycle();
         Settle(held, level);
+        return true;
     }
 
     /// <summary>Runs when the card has entered the hand.</summary>

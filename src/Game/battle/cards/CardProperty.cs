@@ -155,7 +155,7 @@ public partial class CardProperty(CardPropertyCA ca) : Product(ca), IBuffSystem
         property.SetAttributeBase(0, "TempCostOffset", "Number");
     }
 
-    public void Use(Unit? target, long targetXSN, long targetZSN, bool isHand) => card!.Use(target, targetXSN, targetZSN, isHand);
+    public bool Use(Unit? target, long targetXSN, long targetZSN, bool isHand) => card!.Use(target, targetXSN, targetZSN, isHand);
 
     /// <summary>Runs when the card has entered the hand; some cards play themselves immediately.</summary>
     public void InHand()

@@ -42,7 +42,8 @@ public partial class CardSystem
         var isNew = isEnable && !_isLeaderCardEnable;
         // Set before the buff is added, which may lead to another call.
         _isLeaderCardEnable = isEnable;
-        if (isNew && leaderCard?.card is { skillCA: { leaderCardEnableBuffId.id: > 0 } skill, owner: { isAlive: true } owner } card)
+        // During a ban the card may become ready, but the buff waits for the end of the ban.
+        if (isNew && !_leaderCardBans.Any && leaderCard?.card is { skillCA: { leaderCardEnableBuffId.id: > 0 } skill, owner: { isAlive: true } owner } card)
             AddEnableBuff(leaderCard, card, skill, owner);
     }
 

@@ -188,6 +188,20 @@ public sealed class MiddleTests : BuffTest
         }));
     }
 
+    [Fact]
+    public void A_leaders_card_that_is_charged_during_a_ban_gives_its_buff_once_afterwards()
+    {
+        var ban = Buff("禁用队长技", "bForever=True");
+        BeginWithBuffs();
+        Cards.leaderCard!.card!.skillCA!.leaderCardEnableBuffId.id = Mark;
+        Cards.SetLeaderCardEnable(false);
+        var held = Lay(ban, Team);
+        Cards.SetLeaderCardEnable(true);
+        Assert.Equal(0, Marks(Owner));
+        held.Dispel(1, true);
+        Assert.Equal(1, Marks(Owner));
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -264,8 +278,10 @@ public sealed class MiddleTests : BuffTest
         Give(answer, Owner, Owner);
         var played = 0;
         Events.AddListener<CardProperty>(Enum_Event.AfterUseCard, _ => played++);
-        card.Use(null, 0, 0, true);
-        Assert.Equal((0, 1), (played, In(Cards.graveyard).Count(other => other == card)));
+        Team.MaxCost();
+        var energy = Team.Cost_SN;
+        Team.UseCard(card, null, 0, 0, false, true, true);
+        Assert.Equal((0, 1, energy), (played, In(Cards.graveyard).Count(other => other == card), Team.Cost_SN));
     }
 
     [Fact]

@@ -22,9 +22,9 @@ public partial class TeamData
             battleData?.RecordBattleFlow(BattleFlow.card_use, 1, false);
             battleData?.RecordSkillInfo(cardProperty.card, SkillFlow.use, 1, false);
         }
-        if (isCost)
-            Pay(cardProperty.GetCostSN(true), target);
-        cardProperty.Use(target, targetXSN, targetZSN, isHand);
+        var paidSN = isCost ? Pay(cardProperty.GetCostSN(true), target) : 0;
+        if (!cardProperty.Use(target, targetXSN, targetZSN, isHand) && paidSN > 0)
+            AddCost(paidSN, true, false);
     }
 
     /// <summary>Kept for existing callers; does nothing.</summary>
@@ -70,12 +70,15 @@ public partial class TeamData
         return _cardTags.ToString();
     }
 
-    private void Pay(long cost, Unit? target)
+    /// <summary>Returns how much was paid, since a card that plays itself may cost more than there is.</summary>
+    private long Pay(long cost, Unit? target)
     {
+        var paidSN = Math.Min(cost, _cost_SN);
         AddCost(-cost, false, false);
         Events.Broadcast(Enum_Event.Record_CostUse, SafeMath.SafeNumberToInt(cost));
         Events.Broadcast(Enum_Event.LeaderConditionAddCost, SafeMath.SafeNumberToInt(cost));
         if (target is not null)
             battleData?.AddRoleData(target.ca.id, DataType.EnergyCost, cost);
+        return paidSN;
     }
 }
