@@ -50,11 +50,15 @@ public partial class CardFactory : FactoryBase
 
     /// <summary>Copies the card's current state. The caller recycles the copy.</summary>
     [return: NotNullIfNotNull(nameof(source))]
-    public CardProperty? CloneCardProperty(CardProperty? source)
+    public CardProperty? CloneCardProperty(CardProperty? source) => CloneWith(source, source?.card);
+
+    /// <summary>Copies the card's current state, with the given behaviour.</summary>
+    [return: NotNullIfNotNull(nameof(source))]
+    internal CardProperty? CloneWith(CardProperty? source, Card? card)
     {
         if (source is null)
             return null;
-        var copy = ProduceCardProperty(source.card is null ? null : CloneCard(source.card));
+        var copy = ProduceCardProperty(card is null ? null : CloneCard(card));
         copy.Clone(source);
         return copy;
     }

@@ -28,7 +28,8 @@ public partial class ActionData
         cardViewPos = new Vector2(world.x, world.y);
     }
 
-    private Card? CopyOf(Card source) => Cards?.CloneCardProperty(source.cardProperty)?.card;
+    // The card in battle may have got another behaviour since.
+    private static Card? CopyOf(Card source) => Cards?.CloneWith(source.cardProperty, source)?.card;
 
     // During a scene change, the card factory recycles its cards itself.
     private static Card? Release(Card? copy)
