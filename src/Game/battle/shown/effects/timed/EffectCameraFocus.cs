@@ -16,6 +16,11 @@ public class EffectCameraFocus(EffectCameraFocusCA ca) : EffectViewBase(ca)
 
     public new EffectCameraFocusCA ca => (EffectCameraFocusCA)base.ca;
 
+    // From the second wave on, the fight stands further along the lane.
+    private static Vector3 Home => Partner.ManagerOrNone<LevelManager>() is { currentEnemyWave: > 1 } levels
+        ? Cameras.mainCameraOriginPosition with { x = SafeMath.SafeNumberToFloat(levels.GetFightAreaCenterX_SN()) }
+        : Cameras.mainCameraOriginPosition;
+
     public override void InitParams()
     {
         base.InitParams();
@@ -80,7 +85,7 @@ public class EffectCameraFocus(EffectCameraFocusCA ca) : EffectViewBase(ca)
             _isMove = !Glide(_goal, 0.05f);
         else if (_durationIndex >= 1)
             _durationIndex--;
-        else if (Glide(Cameras.mainCameraOriginPosition, 0.01f))
+        else if (Glide(Home, 0.01f))
             EndAtHome();
     }
 
@@ -94,7 +99,7 @@ public class EffectCameraFocus(EffectCameraFocusCA ca) : EffectViewBase(ca)
 
     private void EndAtHome()
     {
-        SetCamera(Cameras.mainCameraOriginPosition);
+        SetCamera(Home);
         OnEnd();
     }
 
