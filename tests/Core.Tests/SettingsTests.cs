@@ -109,6 +109,9 @@ public class SettingsTests : CoreTest
         Assert.Null(settings.GetSettings("main"));
         var again = UtilsJson<SceneRenderSettingsList>.ConvertFromJsonString(settings.Body.ToString());
         Assert.True(again!.GetSettings("Battle")!.Fog);
+        again.GetSettings("Battle")!.Fog = false;
+        Assert.True(settings.Body.ApplyData(again, false));
+        Assert.False(settings.GetSettings("Battle")!.Fog);
     }
 
     [Fact]

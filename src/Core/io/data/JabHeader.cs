@@ -66,7 +66,7 @@ public class JabHeader : JsonData<JabHeader>, IJabHeader<JabChildFile>
             dataSectionGOffset = UpdateValue(dataSectionGOffset, other.DataSectionGOffset, import);
             childCount = UpdateValue(childCount, other.ChildCount, import);
             prefix = UpdateValue(prefix, other.Prefix, import);
-            children = UpdateValue(children, other.Children, import);
+            children = UpdateValue(children, [.. other.Children], import);
             _known.Clear();
         }
         return Dirty;

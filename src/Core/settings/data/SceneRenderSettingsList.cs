@@ -1,3 +1,4 @@
+using QV.Core.Common.Protocol.Data;
 using QV.Core.Serializable.Data;
 using QV.Core.Settings.Protocol;
 
@@ -22,4 +23,14 @@ public class SceneRenderSettingsList : SAssetListData<SceneRenderSettingsList, S
     }
 
     public virtual SceneRenderSettingsData? GetSettings(string? sceneName) => Exist(sceneName, out var found) ? found : null;
+
+    public override bool ApplyData(IJsonData? data, bool import)
+    {
+        base.ApplyData(data, import);
+        // Records of the same scenes count as equal lists, so the values are still to be copied.
+        if (data is SceneRenderSettingsList other)
+            foreach (var (stored, next) in list.Zip(other.list))
+                Dirty |= stored.ApplyData(next, false) && !import;
+        return Dirty;
+    }
 }
