@@ -76,6 +76,20 @@ public class LoadTests : CoreTest
         Assert.Equal([true], box.Unloads);
         Assert.Equal([SignalType.Use, SignalType.Use, SignalType.UnUse, SignalType.Unload, SignalType.UnUse], heard);
 
+        var (lamp, oil) = (Bundle("lamp", LoadOptions.Auto), Bundle("oil", LoadOptions.Auto));
+        lamp.Record.UpdateDepends([oil.Record]);
+        oil.Record.UpdateDepends([lamp.Record]);
+        lamp.Record.Use();
+        Assert.Empty(oil.Box.Unloads);
+        lamp.Record.UnUse(false);
+        Assert.Equal((1, 1), (lamp.Box.Unloads.Count, oil.Box.Unloads.Count));
+
+        var (reused, held) = Bundle("before", LoadOptions.Auto);
+        reused.Clear();
+        reused.SetInfo("after", (int)LoadOptions.Auto, false, true, 10);
+        reused.UnUse(true);
+        Assert.Empty(held.Unloads);
+
         var (immortal, kept) = Bundle("immortal", LoadOptions.Auto);
         immortal.UpgradeLoadOptions((int)LoadOptions.Immortal);
         immortal.UnUse(true);

@@ -7,6 +7,8 @@ namespace QV.Core.Load.Data;
 /// <summary>The record of a bundle; using it also uses the bundles it depends on.</summary>
 public sealed class AbInfo : AssetBase, IAbInfo
 {
+    private bool _isPassing;
+
     public string? AbId => Key;
     public BundleType AbType { get; private set; }
     public IResourceBundle? Ab { get; private set; }
@@ -29,16 +31,21 @@ public sealed class AbInfo : AssetBase, IAbInfo
 
     public override void Use()
     {
-        foreach (var bundle in ValidDepends())
-            bundle.Use();
+        PassOn(static bundle => bundle.Use());
         base.Use();
     }
 
     public override void UnUse(bool force)
     {
-        foreach (var bundle in ValidDepends())
-            bundle.UnUse(false);
+        PassOn(static bundle => bundle.UnUse(false));
         base.UnUse(force);
+    }
+
+    // The record's next bundle must not release this one.
+    public override void Clear()
+    {
+        base.Clear();
+        (Ab, Depends) = (null, null);
     }
 
     protected override bool ReleaseSelf()
@@ -48,5 +55,20 @@ public sealed class AbInfo : AssetBase, IAbInfo
         return true;
     }
 
-    private IEnumerable<IAbInfo> ValidDepends() => (Depends ?? []).Where(bundle => bundle is { Valid: true });
+    // Bundles may depend on each other.
+    private void PassOn(Action<IAbInfo> call)
+    {
+        if (_isPassing)
+            return;
+        _isPassing = true;
+        try
+        {
+            foreach (var bundle in (Depends ?? []).Where(static bundle => bundle is { Valid: true }))
+                call(bundle);
+        }
+        finally
+        {
+            _isPassing = false;
+        }
+    }
 }
