@@ -12,7 +12,14 @@ public abstract class CoreTest : IDisposable
 
     protected List<(string Text, LogType Type)> Lines { get; } = [];
 
-    protected string AllLines => string.Join('\n', Lines.Select(line => line.Text));
+    protected string AllLines
+    {
+        get
+        {
+            lock (Lines)
+                return string.Join('\n', Lines.Select(line => line.Text));
+        }
+    }
 
     protected string Place(string name) => _folder.FullName.Replace('\\', '/') + "/" + name;
 
