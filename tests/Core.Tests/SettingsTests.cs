@@ -26,6 +26,8 @@ public class SettingsTests : CoreTest
     public void Shipped_settings_are_loaded_once_and_keep_their_check_code()
     {
         Assert.Null(GameSettings.Instance);
+        UtilsSAssets.BuiltInResources = new Shipped(new() { ["SAssets/GameSettings"] = "{" });
+        Assert.Null(GameSettings.Instance);
         var asset = new GameSettings { Encryption = true };
         asset.Body.Servers.AddElement(Server("a"));
         UtilsSAssets.BuiltInResources = new Shipped(new() { ["SAssets/GameSettings"] = UtilsSAssets.WriteAsset(asset) });

@@ -45,8 +45,19 @@ public static class UtilsSAssets
         return asset;
     }
 
-    /// <summary>Deserialises a settings asset, for the loader of shipped resources.</summary>
-    public static TAsset? ReadAsset<TAsset>(string text) where TAsset : class => JsonSerializer.Deserialize<TAsset>(text, StoredFields.Compact);
+    /// <summary>Deserialises a settings asset, for the loader of shipped resources; null if the text is damaged.</summary>
+    public static TAsset? ReadAsset<TAsset>(string text) where TAsset : class
+    {
+        try
+        {
+            return JsonSerializer.Deserialize<TAsset>(text, StoredFields.Compact);
+        }
+        catch (JsonException error)
+        {
+            Logger.Error($"UtilsAsset::ReadAsset():Failed!(Type:{typeof(TAsset).Name} Error:{error.Message})");
+            return null;
+        }
+    }
 
     /// <summary>Serialises a settings asset and makes sure that it has a check code.</summary>
     public static string WriteAsset(SAsset asset)
