@@ -34,13 +34,15 @@ public sealed class EditorLinkTests : CardTest
     {
         CBus.Instance.RegManager(nameof(Q3AirManagerForSimulator), _link, Enum_System.OperationType.None);
         var (theirs, ours) = (FreePort(), FreePort());
-        _editor = new("127.0.0.1", theirs, null, 0, null, new ActionClosure2<AS3DynamicObject, int>(null, (message, _) =>
-        {
-            lock (_received)
-                _received.Add(message);
-        }));
+        _editor = new("127.0.0.1", theirs, null, 0, null, new ActionClosure2<AS3DynamicObject, int>(null, Receive));
         _link.Connect($"127.0.0.1:{theirs}", $"127.0.0.1:{ours}");
-        Until(() => _link.IsConnected && _editor.connected);
+        Greet();
+    }
+
+    private void Greet()
+    {
+        Until(() => _editor!.connected && _link.IsConnected && _link.a2uCommandProxy!.commandLength > 0);
+        _link.FlushA2UBuffers();
     }
 
     private static void Until(Func<bool> isDone) => Assert.True(SpinWait.SpinUntil(isDone, 5000));
@@ -53,6 +55,12 @@ public sealed class EditorLinkTests : CardTest
         _editor!.sendObject(new AS3DynamicObject { ["cmd"] = command, ["data"] = items, ["session"] = 7 });
         Until(() => _link.a2uCommandProxy!.commandLength > 0);
         _link.FlushA2UBuffers();
+    }
+
+    private void Receive(AS3DynamicObject message, int length)
+    {
+        lock (_received)
+            _received.Add(message);
     }
 
     private AS3DynamicObject Answer(int index)
@@ -88,6 +96,28 @@ public sealed class EditorLinkTests : CardTest
         Send("FlushFile", "notes/wick.txt", new ByteArray([2], "littleEndian") { position = 0 });
         Assert.Equal([2], File.ReadAllBytes(Path.Combine(Home, "notes", "wick.txt")));
         Assert.Throws<InvalidOperationException>(() => Send("Sing"));
+    }
+
+    [Fact]
+    public void Editor_that_connects_again_begins_anew()
+    {
+        BeginCards();
+        Connect();
+        File.WriteAllBytes(Path.Combine(Home, "map.bin"), new byte[3 * SimulatorA2UCommandProxy.UPLOAD_LIMIT]);
+        Send("RequestSendFile", false, "map.bin");
+        Send("PushFileBlock", new ByteArray([1], "littleEndian") { position = 0 });
+        _editor!.socket!.close();
+        Until(() => !_link.IsConnected);
+        _received.Clear();
+
+        _editor.destroy();
+        _editor = new("127.0.0.1", 0, "127.0.0.1", _link.pair!.serverSocket.port, null, new ActionClosure2<AS3DynamicObject, int>(null, Receive));
+        Greet();
+        Step(20);
+        Send("FlushFile", "notes/wick.txt", new ByteArray([2], "littleEndian") { position = 0 });
+        Assert.Equal([2], File.ReadAllBytes(Path.Combine(Home, "notes", "wick.txt")));
+        Send("LsAppStorage", false, "notes");
+        Assert.Equal("LS", ((Array)Answer(0)["data"]!)[1]);
     }
 
     [Fact]

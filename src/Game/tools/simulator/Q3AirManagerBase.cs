@@ -27,8 +27,10 @@ public class Q3AirManagerBase : ManagerBase
     {
         var command = (string?)message["cmd"] ?? throw new InvalidDataException("A message has no command.");
         var session = (int)message["session"]!;
+        // A command without arguments may come without data.
+        var data = message["data"] is var sent and not Undefined ? sent : null;
         lock (asynLocker)
-            a2uCommandProxy?.PushCommand(command, message["data"], session);
+            a2uCommandProxy?.PushCommand(command, data, session);
     }
 
     public virtual void OnConnected() => Echo("Default已成功建立连接");

@@ -33,6 +33,13 @@ public class Q3AirManagerForSimulator : Q3AirManagerBase
         OEF.Instance.AddCantPauseLink(this, () => FlushA2UBuffers());
     }
 
+    public override void OnConnected()
+    {
+        base.OnConnected();
+        lock (asynLocker)
+            a2uCommandProxy?.PushCommand(SimulatorA2UCommandProxy.CONNECTED, null, -1);
+    }
+
     public void SetSwitch(string switchName, int value)
     {
         if (switchName is "airSwitch_sendFrameState" or "sendFrameState")

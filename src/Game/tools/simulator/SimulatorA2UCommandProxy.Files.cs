@@ -1,6 +1,7 @@
 using System.Text;
 using as3;
 using as3.flash.utils;
+using as3.loomMVC.net;
 using as3.loomMVC.ui.utils;
 using Array = as3.Array;
 
@@ -65,14 +66,14 @@ public partial class SimulatorA2UCommandProxy
         }
         _filesToSend = Directory.Exists(full) ? [.. FilesOf(full, isRecursive)] : [full];
         (_fileIndex, _sent, _fileSession) = (0, 0, session);
-        SendNext(_filesToSend);
+        SendNext(_filesToSend, Link.pair?.socket);
     }
 
     // A file that is larger than a block is sent in several; the command for the last one completes it.
-    private void SendNext(List<string> files)
+    private void SendNext(List<string> files, PackedSocketReader? partner)
     {
         // A later request, or a new connection, has replaced this one.
-        if (files != _filesToSend || Link.a2uCommandProxy != this)
+        if (files != _filesToSend || Link.pair?.socket != partner)
             return;
         if (_fileIndex == files.Count)
         {
@@ -81,7 +82,8 @@ public partial class SimulatorA2UCommandProxy
             return;
         }
         var path = files[_fileIndex];
-        using var file = File.OpenRead(path);
+        // The game itself still writes to some, such as its log.
+        using var file = new FileStream(path, FileMode.Open, FileAccess.Read, FileShare.ReadWrite | FileShare.Delete);
         var left = file.Length - _sent;
         var progress = file.Length > UPLOAD_LIMIT ? $"  {Size(_sent)}/{Size(file.Length)}" : "";
         Echo(-1, $"正在发送{_fileIndex}/{files.Count}  {Relative(path)}{progress}");
@@ -98,7 +100,7 @@ public partial class SimulatorA2UCommandProxy
             Link.SendArrayForced("FlushFile", [Relative(path), Bytes(block)], -1);
             (_fileIndex, _sent) = (_fileIndex + 1, 0);
         }
-        OEF.Instance.DelayCall(StepsBetweenBlocks, () => SendNext(files));
+        OEF.Instance.DelayCall(StepsBetweenBlocks, () => SendNext(files, partner));
     }
 
     private static void LsAppStorage(bool isRecursive, string? folder, int session)

@@ -10,8 +10,8 @@ public partial class SimulatorA2UCommandProxy
     private DateTime _lastTime = DateTime.UtcNow;
     private bool _isFirst = true;
     private ScriptFunction? _refreshCa;
-    private Sound? _playingSound;
-    private EffectBase? _playingEffect;
+    private Held<Sound> _playingSound;
+    private Held<EffectBase> _playingEffect;
 
     private static Unit? Tester => Partner.Manager<UnitManager>().GetUnitList((int)Enum_Unit.SelfMask.Team1).FirstOrDefault();
 
@@ -100,14 +100,12 @@ public partial class SimulatorA2UCommandProxy
 
     private void PlayEffect(int effectId)
     {
-        if (_playingEffect is { isRecycled: false })
-            _playingEffect.Recycle();
-        _playingEffect = null;
+        _playingEffect.Recycle();
         var effects = Partner.Factory<EffectFactory>();
         effects.ClearMemoryPool();
         if (Tester is not { } owner || effects.Produce(effectId) is not EffectBase effect)
             return;
-        _playingEffect = effect;
+        _playingEffect = new(effect);
         effect.SetOwner(owner);
         effect.SetDirection(owner.direction);
         effect.SetLocalPosition(Whole(owner.x_SN), Whole(owner.y_SN) + (effect.ca.isCountStateY ? Whole(owner.yOffset_SN) : 0), Whole(owner.z_SN));
@@ -118,9 +116,9 @@ public partial class SimulatorA2UCommandProxy
 
     private void PlaySound(int soundId)
     {
-        _playingSound?.Recycle();
-        _playingSound = Partner.Manager<SoundManager>().CreateSound(soundId, "");
-        _playingSound?.Play();
+        _playingSound.Recycle();
+        _playingSound = new(Partner.Manager<SoundManager>().CreateSound(soundId, ""));
+        _playingSound.Product?.Play();
     }
 
     private static void AddBuff(int buffId)

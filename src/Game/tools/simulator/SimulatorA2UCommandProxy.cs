@@ -5,6 +5,9 @@ using Array = as3.Array;
 /// <summary>Executes the desktop editor's commands: it starts battles, previews records, runs scripts and transfers files.</summary>
 public partial class SimulatorA2UCommandProxy : A2UCommandProxyBase
 {
+    /// <summary>Queued when an editor connects, before its own commands.</summary>
+    public const string CONNECTED = "Connected";
+
     private static Q3AirManagerForSimulator Link => Partner.Manager<Q3AirManagerForSimulator>();
 
     private readonly Dictionary<string, object?> _cache = [];
@@ -17,6 +20,10 @@ public partial class SimulatorA2UCommandProxy : A2UCommandProxyBase
         string? Text(int index) => (string?)data![index];
         switch (command)
         {
+            case CONNECTED:
+                // The last editor may have left in the middle of a file.
+                _fileBuffer.SetLength(0);
+                break;
             case "SingleFrame":
                 SingleFrame();
                 break;
