@@ -181,8 +181,15 @@ public class ConsoleTests : GameTest
         }
         try
         {
-            Run($"link 127.0.0.1:{other.LocalPort}");
-            Until(() => game is not null && ClientNetwork.GetInstance().GetNetState() == NetStatus.connected);
+            // The second link replaces the first.
+            for (var links = 0; links < 2; links++)
+            {
+                game = null;
+                Run($"link 127.0.0.1:{other.LocalPort}");
+                Until(() => game is not null && ClientNetwork.GetInstance().GetNetState() == NetStatus.connected);
+            }
+            foreach (byte[] rubbish in new byte[][] { [1, 2, 3], [101, 0, 0, 0], [101, 0, 0, 0, 50, 0, 65], [101, 0, 0, 0, 4, 0, 255, 254, 253] })
+                game!.Send(rubbish, DeliveryMethod.ReliableOrdered);
             Send("set $a 7");
             Send("brew");
             Until(() => heard.Count > 0);
@@ -190,6 +197,7 @@ public class ConsoleTests : GameTest
             Assert.Equal(["101 控制台未注册此命令：brew"], heard);
             Send("cls");
             Until(() => _console.codeList.Count == 0);
+            Assert.DoesNotContain(Logged, static line => line.StartsWith("Exception"));
         }
         finally
         {

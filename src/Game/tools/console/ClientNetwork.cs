@@ -65,6 +65,8 @@ public class ClientNetwork
     {
         if (!_client!.IsRunning)
             _client.Start();
+        // Otherwise the last console could still send commands.
+        _connection?.Disconnect();
         _connection = _client.Connect(_address, _port, Application);
         Log.Info("try Connect .  ");
     }
@@ -108,10 +110,19 @@ public class ClientNetwork
             return;
         }
         var code = message.GetInt();
-        if (_callbacks.TryGetValue(code, out var callback))
-            callback(message);
-        else
+        if (!_callbacks.TryGetValue(code, out var callback))
+        {
             Log.Info("network callback not exists, code : " + code);
+            return;
+        }
+        try
+        {
+            callback(message);
+        }
+        catch (Exception failure) when (failure is InvalidOperationException or ArgumentException)
+        {
+            Log.Warning($"A message from {from} can't be read: {failure.Message}");
+        }
     }
 
     public NetStatus GetNetState() =>

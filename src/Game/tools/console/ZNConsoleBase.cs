@@ -167,13 +167,21 @@ public partial class ZNConsoleBase : Component
     protected override void OnFrame()
     {
         ShowView();
+        ReadKeys();
+        ClientNetwork.GetInstance().ProcessMessage();
+    }
+
+    // Commands must not be executed unseen while the player uses these keys for something else.
+    private void ReadKeys()
+    {
+        if (!ExternTarnConsole.IsOpen)
+            return;
         if (Input.KeyPressed(Key.Return))
             Execute(strInput);
         if (Input.KeyPressed(Key.Up))
             CommandMove(-1);
         if (Input.KeyPressed(Key.Down))
             CommandMove(1);
-        ClientNetwork.GetInstance().ProcessMessage();
     }
 
     private void ShowView()
