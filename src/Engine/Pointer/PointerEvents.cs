@@ -20,6 +20,9 @@ public static class PointerEvents
     /// <summary>The control with the keyboard focus, or none.</summary>
     public static Control? Selected { get; private set; }
 
+    /// <summary>Whether a text field has the keyboard focus; letters then belong to its text.</summary>
+    public static bool IsTyping => Selected is InputField;
+
     /// <summary>Whether the pointer is over an element of a canvas.</summary>
     public static bool IsOverCanvas { get; private set; }
 

@@ -41,7 +41,7 @@ public class ArenaButton : Component
 
     protected override void OnFrame()
     {
-        if (key != Key.None && Input.KeyPressed(key))
+        if (key != Key.None && Input.KeyPressed(key) && !PointerEvents.IsTyping)
             Press();
         if (key != Key.None && Input.KeyReleased(key))
             Release();

@@ -32,5 +32,5 @@ public class Joystick : Component
             handle.AnchoredPosition = default;
     }
 
-    private static int Keys(Key one, Key other) => Input.KeyHeld(one) || Input.KeyHeld(other) ? 1 : 0;
+    private static int Keys(Key one, Key other) => !PointerEvents.IsTyping && (Input.KeyHeld(one) || Input.KeyHeld(other)) ? 1 : 0;
 }
