@@ -325,7 +325,8 @@ function Functions.Home_Group_Look_Btn_Look_Click()
 end
 
 function Behaviour.update()
-  if CS.Engine.Input.KeyPressed(CS.Engine.Key.Escape) and Panels():GetCurrentPanelURL() == "UI/Home/Home" and not Panels():IsTipOpened("UI/Common/Prompt") then return Escape() end
+  if CS.Engine.Input.KeyPressed(CS.Engine.Key.Escape) and Panels():GetCurrentPanelURL() == "UI/Home/Home" and not Panels():IsTipOpened("UI/Common/Prompt")
+    and not CS.GMTool.IsOpen then return Escape() end
   if waiting and (CS.Engine.Clock.Now > patience or CS.Engine.Input.ButtonPressed(0)) then HideWords() end
   if about and View.Group_Words.self.Owner.ActiveSelf then KeepClear() end
   if shownMode == "Look" then

@@ -52,7 +52,7 @@ local wasFree = false
 local function WatchEscape()
   local panels = Panels()
   local isFree = panels:GetCurrentPanelURL() == "UI/Journey/Journey" and not Manager("LoadingManager").isLoading and not Journey.IsCovered()
-  if isFree and wasFree and CS.Engine.Input.KeyPressed(CS.Engine.Key.Escape) then panels:Open "UI/Settings/Settings" end
+  if isFree and wasFree and CS.Engine.Input.KeyPressed(CS.Engine.Key.Escape) and not CS.GMTool.IsOpen then panels:Open "UI/Settings/Settings" end
   wasFree = isFree
 end
 

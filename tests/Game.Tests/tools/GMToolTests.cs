@@ -118,12 +118,40 @@ public sealed class GMToolTests : StartedGameTest
     [Fact]
     public void Insert_opens_the_console_and_Escape_leads_out_again()
     {
+        Lua("Home.Enter()");
+        GameLoop.RunFor(8);
         Press(Key.Insert);
         Assert.Equal(ConsoleStatus.Lite, ZNConsoleBase.curStatus);
         Assert.Equal("隐藏", Lua("local console = CS.ExternTarnConsole return console.externCommandDic['commandMode'] and console.externCommandNameDic['hide']"));
         Press(Key.Escape);
         Assert.Equal((ConsoleStatus.Close, true), (ZNConsoleBase.curStatus, Part("BG").ActiveSelf));
+        // The last command isn't executed unseen.
+        ZNConsoleBase.Inst!.commadList.Add("lua pulled = true");
+        Press(Key.Up);
+        Press(Key.Return);
         Press(Key.Escape);
-        Assert.False(Part("BG").ActiveSelf);
+        Assert.Equal((false, null), (Part("BG").ActiveSelf, Lua("return pulled")));
+        GameLoop.RunFor(2);
+        Assert.Equal("UI/Home/Home", Panels.GetCurrentPanelURL());
+    }
+
+    [Fact]
+    public void What_is_typed_in_the_console_doesnt_steer_the_train()
+    {
+        Lua("PlayerData.SetGuide(99) PlayerData.See('video/departure') Travel('Main', 'Viaduct', 'Saltlamp')");
+        GameLoop.RunFor(6);
+        Lua("Journey.Start()");
+        GameLoop.RunFor(9);
+        // A newcomer's first journey begins with a talk, during which the keys do nothing.
+        Lua("function Journey.IsCovered() return false end");
+        var speed = Lua("return Manager('TrainManager').CurrSpeed");
+        Press(Key.Insert);
+        Press(Key.Space);
+        GameLoop.RunFor(1);
+        Assert.Equal(speed, Lua("return Manager('TrainManager').CurrSpeed"));
+        Press(Key.Escape);
+        Press(Key.Space);
+        GameLoop.RunFor(1);
+        Assert.NotEqual(speed, Lua("return Manager('TrainManager').CurrSpeed"));
     }
 }

@@ -42,8 +42,8 @@ public partial class GMTool
 
     public void GetServeTimeOffset(int seconds) => _serverTimeOffset = seconds;
 
-    /// <summary>Passes the server's answer to the scripts, which return the message to show.</summary>
-    public void SetCallback(string text) => Lua.ServerCallback?.Invoke(text, Hint);
+    /// <summary>Passes the server's answer to the scripts, which return the message to show. By then a scene change may have replaced the panel.</summary>
+    public void SetCallback(string text) => Lua.ServerCallback?.Invoke(text, static said => instance?.Hint(said));
 
     internal void OnSelectCell(CellData cell)
     {

@@ -21,6 +21,9 @@ public partial class GMTool : Component
         GetBattery, GetFurniture, GetGoods, GetFridgeItems, Enter, Cancel,
     }
 
+    /// <summary>Whether the panel or the console is open; Escape then closes only that.</summary>
+    public static bool IsOpen => ExternTarnConsole.IsOpen || Alive(instance) && instance._panel.ActiveSelf;
+
     /// <summary>Creates a new hidden panel, since a scene change unloads the sprites of the last one.</summary>
     public static void Begin()
     {
@@ -118,7 +121,7 @@ public partial class GMTool : Component
         _hintTime = null;
     }
 
-    // Runs after the frame, so that the panel still covers the windows below it when they check the key.
+    // Runs after the frame, so that the panel still counts as open when the game's windows check the key.
     protected override void OnAfterFrame()
     {
         if (!Input.KeyPressed(Key.Escape))

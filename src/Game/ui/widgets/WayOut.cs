@@ -19,5 +19,5 @@ public class WayOut : Component
         button.Click();
     }
 
-    private bool IsInReach() => PointerEvents.AtMiddleOf(Owner) is { } found && (found == Owner || found.IsUnder(Owner));
+    private bool IsInReach() => !GMTool.IsOpen && PointerEvents.AtMiddleOf(Owner) is { } found && (found == Owner || found.IsUnder(Owner));
 }
