@@ -46,9 +46,9 @@ public partial class CBus
         if (_scenePool!.GetSceneInfo(sceneName) is not null)
         {
             Log.Warning($"当前场景已存在!(SceneName:{sceneName})");
-            if (sceneName == _SCENE_NAME_BATTLE)
-                RestartBattle();
-            Find<LoadingManager>()?.SetLoadingPercent(1);
+            // A battle completes the loading bar itself, once its background has been loaded.
+            if (sceneName != _SCENE_NAME_BATTLE || !RestartBattle())
+                Find<LoadingManager>()?.SetLoadingPercent(1);
             return;
         }
         if (sceneName != MainManager.TRAIN_MAP_SCENE_NAME && Alive(mainGO) && mainGO.Get<AudioListener>() is { } listener)
@@ -169,14 +169,15 @@ public partial class CBus
     }
 
     // The battle's root is kept; only its set-up runs again.
-    private void RestartBattle()
+    private bool RestartBattle()
     {
         Clear();
         OEF.Instance.EndPauses();
         if (World.FindFirst<BattleMain>() is not { } battle)
-            return;
+            return false;
         battle.Awake_inner();
         battle.GameStart();
+        return true;
     }
 
     private void AfterSwitch(ISceneInfo? info, string key, LoadSceneMode mode, LocalPhysicsMode physics)

@@ -81,8 +81,12 @@ public sealed class BattleSceneTests : StartedGameTest
         Partner.Manager<CameraManager>().SetPosition(home.x + 200, 0, 0, false, 0);
         GameLoop.RunFor(0.1);
         Assert.NotEqual(home, timber.Position);
+        // The loading screen closes only once the scenery is there.
+        var loading = Partner.Manager<LoadingManager>();
+        loading.OpenLoading();
         Lua(fight);
-        Assert.Equal(home, timber.Position);
+        Assert.Equal((home, 0f), (timber.Position, loading.loadingPercent));
+        RunUntil(() => !loading.isLoading);
     }
 
     // Names are in the player's language.
