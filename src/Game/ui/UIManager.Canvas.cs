@@ -58,15 +58,16 @@ public partial class UIManager
         node.LocalScale = new(scale, scale, node.LocalScale.z);
     }
 
-    /// <summary>Called when a panel has closed: adds it to the cache, and removes the oldest panels beyond the cache's capacity.</summary>
+    /// <summary>
+    /// Called when a panel has closed: adds it to the cache, and removes the oldest panels beyond the cache's capacity. With a negative one all
+    /// panels stay, and keep their templates loaded.
+    /// </summary>
     public void AfterPanelFadeOut(LuaBehaviour panel)
     {
         var room = GameSetting.Instance.WIP_PANEL_POOL_CAP;
-        if (room < 0)
-            Resources?.ReleaseGCKey(panel);
-        else if (room == 0)
+        if (room == 0)
             DestroyTemplate(panel.url);
-        else if (!dontDestoryList.Contains(panel.url))
+        else if (room > 0 && !dontDestoryList.Contains(panel.url))
         {
             _closedPanels.Remove(panel.url);
             _closedPanels.Insert(0, panel.url);

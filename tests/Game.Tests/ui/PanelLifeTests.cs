@@ -61,9 +61,12 @@ public class PanelLifeTests : ScriptedPanelTest
         Assert.Equal(0, Panels.GetPanel(second)!.Owner.Get<CanvasGroup>()!.Alpha);
     }
 
-    [Fact]
-    public void A_panel_apart_has_its_template_each_time()
+    [Theory]
+    [InlineData(3)]
+    [InlineData(-1)]
+    public void A_panel_apart_has_its_template_each_time(int capacity)
     {
+        GameSetting.Instance.WIP_PANEL_POOL_CAP = capacity;
         var (path, bundles) = (Add("Apart"), (ResLoaderBundle)Board.Resources.resloader!);
         for (var round = 0; round < 2; round++)
         {
