@@ -50,13 +50,23 @@ public sealed class ScriptTable
         return list;
     }
 
+    /// <summary>All entries, in no particular order.</summary>
+    public IEnumerable<(object Key, object? Value)> Entries
+    {
+        get
+        {
+            foreach (var (key, value) in Table)
+                yield return (_environment.FromLua<object>(key)!, _environment.FromLua<object>(value));
+        }
+    }
+
     /// <summary>All entries with text or number keys, sorted by key.</summary>
     public SortedDictionary<string, object?> ToSortedDictionary()
     {
         var sorted = new SortedDictionary<string, object?>(StringComparer.Ordinal);
-        foreach (var (key, value) in Table)
-            if (_environment.FromLua<object>(key) is IConvertible and not bool and var name)
-                sorted[name.ToString()!] = _environment.FromLua<object>(value);
+        foreach (var (key, value) in Entries)
+            if (key is IConvertible and not bool)
+                sorted[key.ToString()!] = value;
         return sorted;
     }
 

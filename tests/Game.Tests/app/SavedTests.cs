@@ -40,4 +40,22 @@ public class SavedTests : StartedGameTest
             Assert.Equal(500, Convert.ToInt32(Lua("PlayerData.Enter('Hazel') return PlayerData.Num(Config().goldItemId) - gold")));
         }
     }
+
+    [Theory]
+    [InlineData("data.roles['10000002'].lv = 0 / 0", "'roles.10000002.lv' is NaN")]
+    [InlineData("data.errand.steps = { 1, { 2, last = 3 } }", "'errand.steps.2' is a list, but also has 'last'")]
+    [InlineData("data.errand.steps = { [true] = 1 }", "'errand.steps' has the key 'True'")]
+    [InlineData("data.errand.steps = { ['7'] = 1, [7] = 2 }", "'errand.steps' has the key '7' twice")]
+    [InlineData("data.errand.whole = data", "is nested too deeply")]
+    public void What_cannot_be_saved_is_named_and_the_last_save_stays(string change, string reason)
+    {
+        Lua("PlayerData.Enter('Hazel')");
+        GameLoop.RunFor(0.1f);
+        var file = Assert.Single(Directory.GetFiles(Path.Combine(Home, "players"), "*.json"));
+        var before = File.ReadAllText(file);
+        Lua($"local data = PlayerData.ServerData {change} PlayerData.Save()");
+        GameLoop.RunFor(0.1f);
+        Assert.Contains(Logged, line => line.Contains(reason));
+        Assert.Equal(before, File.ReadAllText(file));
+    }
 }
