@@ -356,4 +356,49 @@ public class StreamTests : ScriptTest
             host.destroy();
         }
     }
+
+    [Fact]
+    public void Each_message_reaches_the_listeners_that_are_left()
+    {
+        using var listener = new System.Net.Sockets.TcpListener(System.Net.IPAddress.Loopback, 0);
+        listener.Start();
+        var reader = new PackedSocketReader(null, null, Endian.LITTLE_ENDIAN);
+        var heard = new System.Collections.Concurrent.BlockingCollection<int>();
+        var once = new ActionClosure1<Event>("once", e => { });
+        var last = new ActionClosure1<Event>("last", e => heard.Add(reader.readInt()));
+        reader.addEventListener(ProgressEvent.SOCKET_DATA, once);
+        reader.addEventListener(ProgressEvent.SOCKET_DATA, last);
+        reader.removeEventListener(ProgressEvent.SOCKET_DATA, once);
+        // The first connection ends within a message.
+        foreach (var bytes in new byte[][] { [4, 0, 0, 0, 1, 0, 0, 0, 9, 0, 0, 0, 7], [4, 0, 0, 0, 2, 0, 0, 0] })
+        {
+            reader.connect("127.0.0.1", ((System.Net.IPEndPoint)listener.LocalEndpoint).Port);
+            using var peer = listener.AcceptTcpClient();
+            peer.GetStream().Write(bytes);
+            Assert.True(heard.TryTake(out var number, 5000));
+            Assert.Equal(bytes[4], number);
+            Assert.True(SpinWait.SpinUntil(() => reader.socket.bytesAvailable == bytes.Length % 4, 5000));
+        }
+        reader.destroy();
+    }
+
+    [Fact]
+    public void A_closed_reader_connects_no_more()
+    {
+        using var listener = new System.Net.Sockets.TcpListener(System.Net.IPAddress.Loopback, 0);
+        listener.Start();
+        var reader = new PackedSocketReader(null);
+        // On the connection's own thread, before it counts as connected.
+        using var isClosed = new ManualResetEventSlim();
+        reader.addEventListener(Event.CONNECT, new ActionClosure1<Event>(this, e =>
+        {
+            reader.destroy();
+            isClosed.Set();
+        }));
+        reader.connect("127.0.0.1", ((System.Net.IPEndPoint)listener.LocalEndpoint).Port);
+        using var peer = listener.AcceptTcpClient();
+        Assert.True(isClosed.Wait(5000));
+        Assert.True(peer.Client.Poll(5000000, System.Net.Sockets.SelectMode.SelectRead));
+        Assert.False(SpinWait.SpinUntil(() => reader.connected, 20));
+    }
 }

@@ -96,6 +96,8 @@ public class EventDispatcher : AirObject, IEventDispatcher
 
     public virtual bool willTrigger(string type) => throw new NotImplementedException();
 
+    private protected bool HasListeners(string type) => _listeners.ContainsKey(type);
+
     // Searched anew after each call, which may have added and removed any of them.
     private Listener? After(Listener called, string type)
     {

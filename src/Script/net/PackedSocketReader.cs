@@ -43,15 +43,20 @@ public class PackedSocketReader : EventDispatcher
     public virtual bool connected => socket.connected;
     public virtual int bytesAvailable => (int)_buffer.bytesAvailable;
 
-    public virtual void close()
-    {
-        if (connected)
-            socket.close();
-    }
+    // Without a reader, messages stay in the socket.
+    private bool IsRead => _onPackageDataCallback is not null || HasListeners(ProgressEvent.SOCKET_DATA);
+
+    /// <summary>Also ends an attempt to connect.</summary>
+    public virtual void close() => socket.close();
 
     public virtual void destroy() => close();
 
-    public virtual void connect(string host, int port) => socket.connect(host, port);
+    public virtual void connect(string host, int port)
+    {
+        // The last connection may have ended within a message.
+        (_inPayload, _nextLength) = (false, 4);
+        socket.connect(host, port);
+    }
 
     public virtual ByteArray getBuffer_shared() => _buffer;
     public virtual int readInt() => _buffer.readInt();
@@ -95,13 +100,14 @@ public class PackedSocketReader : EventDispatcher
             socket.removeEventListener(type, listener, useCapture);
             return;
         }
-        socket.removeEventListener(type, _onData, useCapture);
         base.removeEventListener(type, listener, useCapture);
+        if (!IsRead)
+            socket.removeEventListener(type, _onData, useCapture);
     }
 
     public virtual void onSocketData(Event e)
     {
-        while (socket.bytesAvailable >= _nextLength)
+        while (IsRead && socket.bytesAvailable >= _nextLength)
             if (_inPayload)
             {
                 Deliver();

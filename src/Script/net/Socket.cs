@@ -139,7 +139,8 @@ public partial class Socket : EventDispatcher, IDataInput, IDataOutput
             socket.EndConnect(result);
             LMVCRLogDebugger.CLog($"Socket connected to {socket.RemoteEndPoint}, Success!");
             if (socket.Connected)
-                dispatchEvent(Event.CONNECT);
+                // Not the shared event, which another thread may be using.
+                dispatchEvent(new Event(Event.CONNECT));
             if (socket == _socket)
                 Receive();
         }
