@@ -106,6 +106,7 @@ public class ArrayTests : ScriptTest
     [InlineData(1, 2, "b,c", "a,x,y,d")]
     [InlineData(-1, 1, "d", "a,b,c,x,y")]
     [InlineData(1, 0, "", "a,x,y,b,c,d")]
+    [InlineData(-9, 0, "", "x,y,a,b,c,d")]
     public void Splice(int start, int count, string removed, string left)
     {
         var array = Of("a", "b", "c", "d");

@@ -91,7 +91,7 @@ public partial class Array
             push([.. kept]);
         }
         for (var i = 0; i < values.Length; i++)
-            insertAt(start + i, values[i]);
+            insertAt(System.Math.Max(start, 0) + i, values[i]);
         return removed;
     }
 
