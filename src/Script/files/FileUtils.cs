@@ -16,6 +16,7 @@ public partial class FileUtils : AirObject
             throw new Error("length=0错误出现");
         // Before the file is emptied.
         var content = (ByteArray)bytes;
+        _ = content.Range(offset, Length);
         With(Target(urlOrFile), fileMode, stream => stream.writeBytes(content, offset, Length));
     }
 
@@ -83,7 +84,7 @@ public partial class FileUtils : AirObject
     }
 
     public static bool isDifferentFile(File a, File b) =>
-        !a.exists || !b.exists || !System.IO.File.ReadAllBytes(a.url).AsSpan().SequenceEqual(System.IO.File.ReadAllBytes(b.url));
+        !a.exists || !b.exists || !readBytes(a)!.ToArray().AsSpan().SequenceEqual(readBytes(b)!.ToArray());
 
     /// <summary>The full class name for a source file below "/src/".</summary>
     public static string? getAS3FullClassName(File file)

@@ -16,7 +16,7 @@ public class ObjectPool<T>(Action<T, object?[]>? init, Action<T>? reset, int ini
     /// <summary>Prefers the first match, otherwise returns any object.</summary>
     public T Get(Predicate<T> predicate, params object?[] args)
     {
-        var index = _store.FindIndex(predicate);
+        var index = _store.Count == 0 ? -1 : _store.FindIndex(predicate);
         return Take(index < 0 || _store[index] is null ? _store.Count - 1 : index, args);
     }
 
