@@ -222,6 +222,8 @@ public class MachineTests : ScriptTest
         vm.runScript(_assembler.assemble("callback twice\nret\ntwice:\nmul $__param0 2\nret"));
         var twice = (MethodClosure)vm.reg!;
         Assert.Equal((10.0, 10.0), (twice.call(null, [5]), twice.call(null, [new object?[] { 5 }])));
+        // An event takes both as listeners.
+        Assert.False(MethodClosure.equals(twice, new DEZEFunctionShell(vm, 1).getCallback(-1)));
     }
 
     [Fact]

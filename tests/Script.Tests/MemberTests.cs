@@ -91,6 +91,7 @@ public class MemberTests : ScriptTest
         new MethodObject(values => got.AddRange(values)).call("r", ["a", "b"]);
         Assert.Equal(["r", "a", "b"], got);
         var bound = new BindingMethodClosure(new Plain(), "Fail", 1, false);
+        Assert.False(MethodClosure.equals(bound, new BindingMethodClosure(bound.saveThis, "Half", 1, false)));
         Assert.EndsWith("BindingMethodClosure::类:as3.Tests.MemberTests+Plain 方法:Fail", string.Join('\n',
             Assert.Throws<Exception>(() => bound.call(null, [1])).Message.Split('\n')[..^1]));
     }

@@ -12,7 +12,7 @@ public class BindingMethodClosure : MethodClosure
 
     public BindingMethodClosure(object saveThis, MethodInfo info) : base(info, info.GetParameters().Length)
     {
-        this.saveThis = saveThis;
+        (this.saveThis, saveSelf, functionName) = (saveThis, saveThis, info.Name);
         _hasDefaultParameters = true;
         _defaultArguments = Members.Complete(parameters, []);
     }
@@ -34,8 +34,8 @@ public class BindingMethodClosure : MethodClosure
     private BindingMethodClosure(object saveThis, Type type, string funcName, int length, bool hasDefaultParameters)
         : base(type.GetMethod(funcName, Members.All), length)
     {
-        this.saveThis = saveThis;
-        this.funcName = funcName;
+        (this.saveThis, saveSelf) = (saveThis, saveThis);
+        this.funcName = functionName = funcName;
         _hasDefaultParameters = hasDefaultParameters;
         if (hasDefaultParameters)
             _defaultArguments = Members.Complete(parameters[..length], []);

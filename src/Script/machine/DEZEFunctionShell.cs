@@ -28,7 +28,7 @@ public class DEZEFunctionShell(GSVirtualMachine vm, int entry) : AirObject
     {
         private readonly DEZEFunctionShell _shell;
 
-        public ShellClosure(DEZEFunctionShell shell) => (_shell, _length) = (shell, 1);
+        public ShellClosure(DEZEFunctionShell shell) => (_shell, _length, saveSelf, functionName) = (shell, 1, shell, nameof(onCall));
 
         protected override object? Run(object? thisObject, object?[] arguments) =>
             _shell.onCall(arguments is [object?[] list] ? list : arguments);
