@@ -23,6 +23,8 @@ public class MachineTests : ScriptTest
     [InlineData("cgf substr 1 2", "bc")]
     [InlineData("get 5\ninject $kept\nget 1\nadd 1 $kept", 6)]
     [InlineData("$first = 3\nget 5\ninject $kept\nget 1\nadd 1 $kept\ninject $kept\nget 1\nadd $first $kept", 9)]
+    [InlineData("b_and 5 -3 => $a\nb_left $a 2\nif $reg 20\nadd $a $a\nendIf", 10)]
+    [InlineData("createVector Number 1 1 2.5 => $v\n$v.0 = 3\nadd $v.0 $v.1", 5.5)]
     [InlineData("get 1\nadd 'x'+$reg+'px' \"\"", "x1px")]
     [InlineData("set $c \"as3.loomMVC.gs.GSVirtualMachine\"\ngetc $c definitionDic.Keys.Count\ngt $reg 0", true)]
     [InlineData("for $i 0 2\nadd $null $o.Keys.Count\nset $a $reg\nadd $o.Keys.Count $null\nendFor\nget $a", "null0")]
