@@ -273,6 +273,19 @@ public class MachineTests : ScriptTest
         Assert.Equal(expected, vm.reg);
     }
 
+    [Theory]
+    [InlineData("call again")]
+    [InlineData("try $e again again")]
+    [InlineData("callback again\napply")]
+    [InlineData("subThread again")]
+    public void A_function_that_calls_itself_for_ever_fails(string call)
+    {
+        var vm = new GSVirtualMachine();
+        Assert.Throws<InstructionException>(() => Run($"call again\nret\nagain:\n{call}\nret", vm));
+        vm.shut();
+        Assert.Equal(5, Run("get 5", vm));
+    }
+
     [Fact]
     public void Sleeps_pauses_and_ends()
     {

@@ -5,6 +5,9 @@ namespace as3.loomMVC.gs;
 /// <summary>Calls and returns.</summary>
 public partial class GSVirtualMachine
 {
+    // Far more than a script needs; one that calls itself for ever would use up the memory.
+    private const int DeepestCall = 100_000;
+
     // The call stack; its frames are reused.
     private readonly Seq<GSFunctionState> _callStack = [];
 
@@ -18,7 +21,7 @@ public partial class GSVirtualMachine
     {
         if (!running)
             return reg;
-        var depth = _depth;
+        var (depth, run) = (_depth, _runNumber);
         Interrupt();
         _position = instruction;
         MarkEntered();
@@ -26,17 +29,22 @@ public partial class GSVirtualMachine
         {
             RunAbove(depth, isRecorded: true);
         }
-        catch (Error error)
+        catch (Exception failure)
         {
+            var register = reg;
             try
             {
+                if (failure is not Error error)
+                    throw;
                 Report(error);
             }
             finally
             {
-                Unwind(depth);
+                // A host command may have cleared the machine.
+                if (_runNumber == run && _depth > depth)
+                    Unwind(depth);
             }
-            return _callStack[depth].Run.Register;
+            return register;
         }
         return LeaveReentrantCall(depth);
     }
@@ -65,6 +73,9 @@ public partial class GSVirtualMachine
 
     internal GSFunctionState PushFrame()
     {
+        // Not a script error: a try statement that calls itself would catch it again and again.
+        if (_depth >= DeepestCall)
+            throw new InvalidOperationException($"More than {DeepestCall} calls inside each other: does a function call itself?");
         if (_depth >= _callStack.Length)
             _callStack.Add(new());
         var frame = _callStack[_depth++];
@@ -134,9 +145,9 @@ public partial class GSVirtualMachine
     }
 
     // The frame of the innermost try statement that can still handle an error. A re-entrant call has only its own.
-    private int? FindGuard(int depth)
+    private int? FindGuard(int top, int depth)
     {
-        for (var at = _depth - 1; at > depth && !_callStack[at].IsInterrupted; at--)
+        for (var at = top - 1; at > depth && !_callStack[at].IsInterrupted; at--)
             if (_callStack[at].Guard is { Catch: not null } or { Finally: not null })
                 return at;
         return null;

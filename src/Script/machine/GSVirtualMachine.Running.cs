@@ -8,6 +8,9 @@ public partial class GSVirtualMachine
     private const int Forever = 16777215;
     private const int RingLength = 20;
 
+    // Each takes a piece of the program's own stack, and another one if it fails.
+    private const int DeepestCallback = 200;
+
     /// <summary>Called when a machine without its own driver falls asleep or ends.</summary>
     public static MethodClosure? defaultDriverOnFunc;
     public static MethodClosure? defaultDriverOffFunc;
@@ -29,6 +32,9 @@ public partial class GSVirtualMachine
 
     // The number of nested execution loops.
     private int _loops;
+
+    // The same, for all machines.
+    [ThreadStatic] private static int s_running;
 
     // A ring buffer of the latest instructions, for error reports.
     private readonly int[] _latestInstructions = [.. Enumerable.Repeat(-1, RingLength)];
@@ -155,10 +161,13 @@ public partial class GSVirtualMachine
     /// <param name="isRecorded">Whether to record the instructions for error reports.</param>
     internal void RunAbove(int depth, bool isRecorded = false)
     {
+        if (s_running >= DeepestCallback)
+            throw new InvalidOperationException($"More than {DeepestCallback} scripts run inside each other: does a callback call itself?");
         var run = _runNumber;
         var asleepBefore = _asleep;
         _asleep = null;
         _loops++;
+        s_running++;
         try
         {
             while (sleepTimer < 1 && _depth > depth && _runNumber == run)
@@ -175,6 +184,7 @@ public partial class GSVirtualMachine
         }
         finally
         {
+            s_running--;
             if (_runNumber == run)
             {
                 _loops--;
@@ -186,12 +196,13 @@ public partial class GSVirtualMachine
     /// <summary>Runs the next instruction; an error goes to the innermost try statement above the given depth.</summary>
     internal void StepGuarded(int depth)
     {
-        var run = _runNumber;
+        var (run, top) = (_runNumber, _depth);
         try
         {
             Step();
         }
-        catch (Error error) when (_runNumber == run && FindGuard(depth) is { } at)
+        // At this point, a callback that has failed is still on the call stack.
+        catch (Error error) when (_runNumber == run && FindGuard(System.Math.Min(top, _depth), depth) is { } at)
         {
             Catch(error, at);
         }

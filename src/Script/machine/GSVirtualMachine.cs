@@ -105,6 +105,7 @@ public partial class GSVirtualMachine : AirObject
     {
         var (depth, run) = (_depth, _runNumber);
         var isInterrupting = callAsFunction && depth >= 0;
+        var hasFailed = true;
         try
         {
             if (script is not null && WideCast.ToBoolean(AssembledScript.Meta(script)["usePrivateVarStack"]))
@@ -117,19 +118,19 @@ public partial class GSVirtualMachine : AirObject
                 setScript(script);
             CheckVersion(script);
             var entry = start is string label ? Entry(script, label) : WideCast.ToInt(start);
-            if (isInterrupting)
-                return CallReentrant(script, entry, thisObj, args);
-            Begin();
-            Enter(script, entry, thisObj, args);
-            OEFEfficientOptimized();
-            return reg;
+            var result = isInterrupting ? CallReentrant(script, entry, thisObj, args) : Start(script, entry, thisObj, args);
+            hasFailed = false;
+            return result;
         }
-        catch
+        finally
         {
-            failedAt = (_position, getCurrentLine(), getPrevLine());
-            if (isInterrupting && _runNumber == run && _depth > depth)
-                Unwind(depth);
-            throw;
+            // Not caught and thrown again: that takes up the program's stack for each script inside another one.
+            if (hasFailed)
+            {
+                failedAt = (_position, getCurrentLine(), getPrevLine());
+                if (isInterrupting && _runNumber == run && _depth > depth)
+                    Unwind(depth);
+            }
         }
     }
 
@@ -167,11 +168,14 @@ public partial class GSVirtualMachine : AirObject
     }
 
     // A new run replaces the current one.
-    private void Begin()
+    private object? Start(Seq<object?> script, int entry, object? thisObj, Array? args)
     {
         LeaveFunctions();
         _depth = 0;
         NewRun();
+        Enter(script, entry, thisObj, args);
+        OEFEfficientOptimized();
+        return reg;
     }
 
     private void Enter(Seq<object?> script, int entry, object? thisObj, Array? args)
