@@ -57,7 +57,8 @@ public class Chain<T>
     /// <summary>Removes a node, which must belong to this chain.</summary>
     public void RemoveX(ChainNode<T>? chainNode)
     {
-        if (chainNode is null || _count == 0)
+        // A cursor may still be on a node that `Clear` has detached.
+        if (chainNode is null || (chainNode.pre is null && chainNode != _head))
             return;
         if (chainNode.pre is null)
             _head = chainNode.next;

@@ -8,13 +8,16 @@ public partial class GSVirtualMachine
     /// <summary>Releases all variables, and the operands' values in all functions that have run.</summary>
     public virtual void releaseDirtyDic(Seq<object?>? script = null)
     {
-        script ??= _script!;
         localStack.Length = 0;
+        script ??= _script;
+        if (script is null)
+            return;
         var meta = AssembledScript.Meta(script);
         if (meta["dirtyList"] is not Array { Length: > 0 } dirty)
             return;
-        var released = dirty.Keys.Sum(line => clearScriptSharedArgs(script, line));
-        if (released == 0)
+        var isRecorded = meta["quotePositions"] is Array;
+        var released = isRecorded ? dirty.Keys.Sum(line => clearScriptSharedArgs(script, line)) : clearScriptSharedArgs(script);
+        if (isRecorded && released == 0)
             return;
         if (echoOn)
             FlashCore.trace($"DEZE::releaseDirtyDic:释放了{dirty.Keys.Count}个位置下{released}个变量");
