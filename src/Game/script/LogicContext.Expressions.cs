@@ -30,7 +30,11 @@ public partial class LogicContext
             return "";
         current = this;
         Reader.load(text);
-        return Convert(Reader.numAtoms == 1 ? EvaluateSingle(text) : Calculate(text, ToPostfix(text)), returnType, text);
+        // The reader splits some numbers, such as -5 and 1E-05.
+        var value = Reader.numAtoms == 1 ? EvaluateSingle(text)
+            : double.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var number) ? number
+            : Calculate(text, ToPostfix(text));
+        return Convert(value, returnType, text);
     }
 
     private static Exception Fault(string text, string why) => new InvalidOperationException($"计算公式{text}发生错误，{why}");
@@ -59,7 +63,7 @@ public partial class LogicContext
         "$reg" => reg,
         "$this" => this,
         _ when name.StartsWith("$param", StringComparison.Ordinal) => paramArr[int.Parse(name["$param".Length..], CultureInfo.InvariantCulture)],
-        _ when deze is { } vm => vm.getMem(name),
+        _ when Memory is { } vm => !vm.running && _stored.TryGetValue(name, out var value) ? value : vm.getMem(name),
         _ => _variables!.getObject(name),
     };
 
@@ -121,7 +125,8 @@ public partial class LogicContext
             else
             {
                 var priority = OperatorPriorities.TryGetValue(word, out var known) ? known : throw Fault(text, $"尚未支持运算符号\"{word}\"");
-                while (waiting.TryPeek(out var top) && top is not ("(" or "[" or Call) && priority >= OperatorPriorities[top])
+                // A "!" stands before its operand, which an operator before it still waits for.
+                while (word != "!" && waiting.TryPeek(out var top) && top is not ("(" or "[" or Call) && priority >= OperatorPriorities[top])
                     Move();
                 waiting.Push(word);
             }

@@ -8,7 +8,10 @@ public partial class LogicContext
     internal object? RunScript(Seq<object?> script, string label, LogicCpu? cpu = null, as3.Array? arguments = null)
     {
         if (cpu is null && deze is { running: false } free)
+        {
+            _stored.Clear();
             return free.runScript(script, label, this, true, arguments);
+        }
         var vm = _logicManager!.CreateVM(cpu ?? new R.MapEvent.MapEventLogicCpu(), isDebug);
         ((LogicCpu)vm.getCpu()!).context = this;
         PushDEZE(vm);

@@ -27,8 +27,8 @@ public partial class LogicContext
     private LogicBase? _root;
     private bool _isOver;
 
-    // While the run ends: the machines that are still to be resumed. Each gets one turn, since its script may begin to wait again.
-    private HashSet<GSVirtualMachine>? _toResume;
+    // What steps have stored while no script was running: an idle machine shows it only to its next script.
+    private readonly Dictionary<string, object?> _stored = [];
 
     public LogicContext(LogicManager? logicManager, GSVirtualMachine? machine)
     {
@@ -47,6 +47,9 @@ public partial class LogicContext
     /// <summary>The active virtual machine, which holds the run's variables.</summary>
     public GSVirtualMachine? deze => _machines.TryPeek(out var top) ? top : null;
 
+    // The machine with the variables: that of the script at work, otherwise the run's own. Scripts of other steps may be asleep on the active one.
+    private GSVirtualMachine? Memory => _machines.FirstOrDefault(vm => vm.isAtWork) ?? _machines.LastOrDefault();
+
     /// <summary>Pauses the active machine and activates another one.</summary>
     public void PushDEZE(GSVirtualMachine machine)
     {
@@ -61,8 +64,7 @@ public partial class LogicContext
         if (deze is { } next)
         {
             next.setReg(regValue);
-            if (_toResume?.Remove(next) ?? true)
-                Resume(next);
+            Resume(next);
         }
         _logicManager?.RecycleDEZE(ended);
         return ended;
@@ -87,10 +89,14 @@ public partial class LogicContext
 
     public void SetLocal(string returnTo, object? value)
     {
-        if (deze is { } vm)
-            vm.setMem(returnTo, value);
-        else
+        if (Memory is not { } vm)
+        {
             _variables![returnTo] = value;
+            return;
+        }
+        vm.setMem(returnTo, value);
+        if (!vm.running)
+            _stored[returnTo] = value;
     }
 
     public void SetMem(string key, object? value) => deze?.setMem(key, value);
@@ -162,14 +168,13 @@ public partial class LogicContext
         return reg;
     }
 
-    /// <summary>Returns all machines to their pools. Scripts that still wait are resumed once, with an empty register.</summary>
+    /// <summary>Returns all machines to their pools. Scripts that still wait end, since their scene may be ending, too.</summary>
     public void destory()
     {
         _isOver = true;
         (OnEnd, OnError) = (null, null);
-        _toResume ??= [.. _machines.Skip(1)];
-        while (_machines.Count > 0)
-            PopVM(null);
+        while (_machines.TryPop(out var machine))
+            _logicManager?.RecycleDEZE(machine);
         destroied = true;
         _logicManager?.Ended(this);
     }

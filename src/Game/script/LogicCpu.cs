@@ -55,7 +55,7 @@ public class LogicCpu : HostGSCpu
             // Parameters that weren't pushed are null for the record, not a fault.
             var texts = new string[MaxParameters];
             for (var i = 0; i < System.Math.Min(numArgs, MaxParameters); i++)
-                texts[i] = TextForm.OrNull(args[i])!;
+                texts[i] = args[i] is string text && !logic.TakesTexts ? AsExpression(text) : TextForm.OrNull(args[i])!;
             context!.reg = logic.ExecuteInner(context, texts);
         }
         else if (ca is not null)
@@ -71,6 +71,15 @@ public class LogicCpu : HostGSCpu
         if (_pushed.Count == MaxValues)
             throw new IndexOutOfRangeException($"More than {MaxValues} values were pushed.");
         _pushed.Add(value);
+    }
+
+    // Words with blanks between them are no expression, unless they name a variable, call a function or are quoted already.
+    private static string AsExpression(string text)
+    {
+        if (!text.Contains(' ') || !text.Any(char.IsLetter) || text.IndexOfAny(['$', '(']) >= 0 || text[0] is '"' or '\'')
+            return text;
+        var quote = text.Contains('"') ? '\'' : '"';
+        return quote + text + quote;
     }
 
     private static CABase With(CABase ca, object?[] properties)

@@ -45,6 +45,8 @@ public sealed class LogicTests : GameTest
     [InlineData("$reg ~= 5", false)]
     [InlineData("'tern' in 'lantern'", true)]
     [InlineData("$reg in (4, $reg)", true)]
+    [InlineData("!!$param0['coins']", true)]
+    [InlineData("-5", -5.0)]
     [InlineData("$null", null)]
     public void Expressions_are_worked_out(string text, object? expected)
     {
@@ -101,6 +103,24 @@ public sealed class LogicTests : GameTest
         var careful = Record($"main:\ntry $e risky failed\nret\nrisky:\npushParam 3\napplyProduction {broken.id}\nret\nfailed:\nret");
         var steps = _factory.Steps(new() { logic = careful }, new() { param0 = "$param0" });
         Assert.Equal(1, Convert.ToInt32(Run(_factory.Steps(new LogicFVO { logic = steps, param0 = "1" }))));
+    }
+
+    [Theory]
+    [InlineData("sleep 1")]
+    [InlineData("set $b 1")]
+    public void Steps_keep_results_after_a_script(string what)
+    {
+        object? seen = null;
+        var wallet = new Wallet();
+        foreach (var script in new[] { Record($"main:\n{what}\nret"), Script($"main:\n{what}\nret") })
+        {
+            var steps = _factory.Steps(
+                new() { param0 = "3", returnTo = "$a" }, new() { logic = script }, new() { param0 = "$a + 1", returnTo = "$b" }, new() { param0 = "$param0.Add($b)" });
+            var run = _manager.CreateContext(null, false);
+            run.reg = wallet;
+            seen = ((LogicBase)_factory.Produce(steps.id)!).ExecuteInner(run, ["$reg"]);
+        }
+        Assert.Equal(11, seen);
     }
 
     [Fact]
@@ -278,7 +298,7 @@ public sealed class LogicTests : GameTest
         _manager.Clear();
         Steps(5);
         Assert.Empty(told);
-        Assert.Single(Logged, line => line.Contains("again"));
+        Assert.DoesNotContain(Logged, line => line.Contains("again"));
     }
 
     [Fact]
@@ -320,6 +340,13 @@ public sealed class LogicTests : GameTest
         var two = _factory.Make<LUALogic>(new ExecuteScriptLogicCA { script = "return $param0 .. $param1" });
         Assert.Equal("$param1..1..", two.ExecuteInner(run, ["$param1", "..1.."]));
     }
+
+    [Theory]
+    [InlineData("\"Mind the gap!\"", "Mind the gap!")]
+    [InlineData("-5", -5.0)]
+    [InlineData("\"1 + 2\"", 3)]
+    public void A_script_passes_texts_and_numbers(string value, object expected) =>
+        Assert.Equal([expected], Apply(Script($"main:\npushParam {value}\napplyProduction {_factory.Pattern("$param0").id}\nret")));
 
     [Fact]
     public void Parameters_that_a_script_leaves_out_are_null()
