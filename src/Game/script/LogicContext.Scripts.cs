@@ -16,14 +16,16 @@ public partial class LogicContext
         ((LogicCpu)vm.getCpu()!).context = this;
         PushDEZE(vm);
         object? result;
+        var hasFailed = true;
         try
         {
             result = vm.runScript(script, label, this, true, arguments);
+            hasFailed = false;
         }
-        catch when (!_isOver)
+        finally
         {
-            PopVM(null);
-            throw;
+            if (hasFailed && !_isOver)
+                PopVM(null);
         }
         if (_isOver)
             return result;

@@ -178,7 +178,7 @@ public class GSEncrypter : AirObject
                 Each(0, 1, encryptClass);
                 Each(1, 2, Strict);
                 break;
-            case >= setField1 and <= setFieldN:
+            case >= setField0 and <= setFieldN:
                 Each(0, 1, NameOrPath);
                 Each(1, count - 1, Strict);
                 break;

@@ -9,7 +9,7 @@ public partial class GSVirtualMachine
     private const int RingLength = 20;
 
     // Each takes a piece of the program's own stack, and another one if it fails.
-    private const int DeepestCallback = 200;
+    private const int DeepestCallback = 100;
 
     /// <summary>Called when a machine without its own driver falls asleep or ends.</summary>
     public static MethodClosure? defaultDriverOnFunc;
@@ -162,7 +162,7 @@ public partial class GSVirtualMachine
     internal void RunAbove(int depth, bool isRecorded = false)
     {
         if (s_running >= DeepestCallback)
-            throw new InvalidOperationException($"More than {DeepestCallback} scripts run inside each other: does a callback call itself?");
+            throw new InvalidOperationException($"More than {DeepestCallback} scripts run inside each other: does one start itself?");
         var run = _runNumber;
         var asleepBefore = _asleep;
         _asleep = null;
