@@ -103,9 +103,13 @@ end
 
 function Journey.IsHeld() return Holder() ~= nil end
 
+-- A holder that fails to tell the player anything ends, or the train would stand for ever.
 local function Tell(holder)
   holder.isTold = true
-  holder.tell()
+  local isTold, failure = pcall(holder.tell)
+  if isTold then return end
+  holder.lasts = function() return false end
+  error(failure, 0)
 end
 
 -- Whether the train may drive now. Every control asks this first; if not, the player is told why.
@@ -488,9 +492,9 @@ function Train.Box(_, _, index)
   Trains():DeleteBoxByIndex(index)
 end
 
--- At its end, full steam changes to the usual speed.
+-- At its end, full steam changes to the usual speed, also when something else ends it early.
 function Train.Rush(remaining)
-  if remaining > 0 and remaining < 0.1 then Trains():SetTargetSpeed(Journey.Pace()) end
+  if isUnderWay and remaining < 0.1 then Trains():SetTargetSpeed(Journey.Pace()) end
 end
 
 -- The keys do what the buttons do, and only while these can be pressed.

@@ -39,9 +39,11 @@ local function DriveOn()
   Journey.Drive()
 end
 
+-- The question returns whenever the player wants to drive, in case another panel has replaced it.
 function Train.TrailerStop()
+  local trip = PlayerData.ServerData.trip
   PlaySound("whistle")
   Journey.Hold(function()
     CommonTips.Ask { title = Text("Journey/Thistle"), text = Text("Journey/ThistleWords"), yes = Text("Journey/Drive"), onYes = DriveOn }
-  end)
+  end, function() return trip.isDry end)
 end

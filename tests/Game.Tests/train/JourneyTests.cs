@@ -76,6 +76,25 @@ public class JourneyTests : StartedGameTest
         AssertNothingFailed();
     }
 
+    [Theory]
+    [InlineData("")]
+    [InlineData("Journey.Rush()")]
+    public void A_fight_that_is_over_while_the_train_brakes_for_it_doesnt_stop_it(string before)
+    {
+        PutBeforeEnd(480 - Motes + 60);
+        Lua(before);
+        for (var tenths = 0; Journey.CurrTrainState != TrainState.Eventing; tenths++)
+        {
+            Assert.True(tenths < 100, "The train never brakes.");
+            GameLoop.RunFor(0.1);
+        }
+        GameLoop.RunFor(0.5);
+        Lua("CS.CBus.Instance:GetManager('TrainManager'):LevelEventFinish()");
+        GameLoop.RunFor(6);
+        Assert.Equal((TrainState.Running, 8f), (Journey.CurrTrainState, Train.CurrSpeed));
+        AssertNothingFailed();
+    }
+
     [Fact]
     public void At_the_end_of_the_line_it_brakes_and_the_player_steps_out_at_the_next_station()
     {

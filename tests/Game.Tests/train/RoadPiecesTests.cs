@@ -95,6 +95,25 @@ public class RoadPiecesTests : StartedGameTest
     }
 
     [Fact]
+    public void Victories_that_the_server_confirms_one_by_one_stay_won()
+    {
+        Lua("""
+            local trains = CS.CBus.Instance:GetManager('TrainManager')
+            trains:TravelOver()
+            local fights = { { id = 82800001, distance = 150 }, { id = 82800001, distance = 100 }, { id = 82800003, distance = 50 } }
+            trains:InitBasicEnv(Works.Train(), nil, { { name = 'Woods', length = 240, isForward = true, events = fights } }, 0, 200)
+            trains:LevelEventMaybeFinish()
+            trains:LevelEventMaybeFinish()
+            """);
+        for (var left = 2; left > 0; left--)
+        {
+            Lua("CS.CBus.Instance:GetManager('TrainManager'):LevelEventFinish()");
+            Assert.Equal((82800003, left), (Journey.EventCtrl.LevelCtrl.CurrEvent!.id, World.Find("Level")!.Children.Count(static foe => Alive(foe))));
+        }
+        AssertNothingFailed();
+    }
+
+    [Fact]
     public void Two_of_a_kind_at_one_place_are_met_one_after_the_other()
     {
         Lua("""
@@ -111,9 +130,9 @@ public class RoadPiecesTests : StartedGameTest
     [Fact]
     public void Another_train_that_passes_takes_the_place_of_the_last_one()
     {
-        foreach (var coaches in new int[][] { [70500011, 70500012], [70500011] })
+        foreach (var coaches in new int[][] { [70500011, 70500012], [70500011], [70500012] })
             Journey.InitBasicDisplayTrainEnv(coaches, false, 120, 160, 40, 50, 0, 0, 100, "");
-        Assert.Equal(1, World.Find("DisplayTrain")!.ChildCount);
+        Assert.Equal((1, 70500012), (World.Find("DisplayTrain")!.ChildCount, Journey.DisplayTrainCtrl.FirstTrain!.SkinId));
     }
 
     [Fact]

@@ -134,15 +134,12 @@ public abstract partial class TrainBaseCtrl : CtrlBase<InternalTrainManager>, IR
 
     public Train GetTrainByController(SplineFollower controller) => Trains!.Single(train => train.Controller == controller);
 
-    /// <summary>Replaces the row by an empty one; false if it has the same number of coaches, and is kept.</summary>
-    protected bool ReplaceRow(int count)
+    /// <summary>Replaces the row by an empty one.</summary>
+    protected void ReplaceRow(int count)
     {
-        if (Trains?.Length == count)
-            return false;
         ReturnTrains();
         CarLength = count;
         Trains = new Train[count];
-        return true;
     }
 
     /// <summary>A coach from the pool, or a new one.</summary>

@@ -69,8 +69,9 @@ public class DisplayTrainCtrl : TrainBaseCtrl
 
     public override void LoadTrainsBasic(int[] skinIds, float remainingDistance, int pathIndex)
     {
-        if (!ReplaceRow(skinIds.Length))
-            return;
+        // The next train to pass takes the place of the last one.
+        ReplaceRow(skinIds.Length);
+        _isTrigger = false;
         base.LoadTrainsBasic(skinIds, remainingDistance, pathIndex);
         ControlTrainPosition();
     }

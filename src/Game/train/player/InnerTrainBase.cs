@@ -25,6 +25,16 @@ public abstract class InnerTrainBase(InnerTrainCtrl owner) : TrainBase<InnerTrai
         return false;
     }
 
+    /// <summary>The next fight on the road, or the next pin when there is none.</summary>
+    protected PathEvent? NextEvent => States.GetData<PathEvent>("CurrEvent") ?? States.GetData<PathEvent>("NeedleEvent");
+
+    /// <summary>Continues as before the train braked for an event that is over now.</summary>
+    protected void DriveOn()
+    {
+        Owner.TargetSpeed = Journey.TempTargetSpeed;
+        States.ChangeState(Owner.CurrSpeed < Owner.TargetSpeed ? TrainState.AddSpeed : TrainState.ReduceSpeed, false);
+    }
+
     /// <summary>Calls the callback that a script has set for this state, once.</summary>
     protected void CallBack(TrainState state) => States.TakeData<ScriptFunction>(state.ToString())?.Call();
 

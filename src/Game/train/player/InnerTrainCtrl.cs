@@ -81,8 +81,9 @@ public partial class InnerTrainCtrl : TrainBaseCtrl
     /// <summary>A train with the same number of coaches is kept.</summary>
     public override void LoadTrainsBasic(int[] skinIds, float remainingDistance, int pathIndex)
     {
-        if (!ReplaceRow(skinIds.Length))
+        if (Trains?.Length == skinIds.Length)
             return;
+        ReplaceRow(skinIds.Length);
         base.LoadTrainsBasic(skinIds, remainingDistance, pathIndex);
         ControlTrainPosition();
     }

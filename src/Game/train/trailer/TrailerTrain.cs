@@ -14,4 +14,13 @@ public class TrailerTrain : Train
             Enter(value);
         }
     }
+
+    /// <summary>Follows the player's train on to its piece of the road.</summary>
+    public override void OnEndReach(SplineFollower follower)
+    {
+        if (Journey.InnerTrainCtrl.LastTrain is not { } ahead || ahead.PathIndex <= _pathIndex)
+            return;
+        PathIndex++;
+        SwitchSpline();
+    }
 }

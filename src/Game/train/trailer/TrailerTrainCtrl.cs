@@ -5,6 +5,9 @@ public class TrailerTrainCtrl : TrainBaseCtrl
 {
     private const string Key = "TrailerTrain";
 
+    /// <summary>Whether it brakes for the player's train, and not for a script.</summary>
+    private bool _isClosingUp;
+
     public TrailerTrainCtrl(InternalTrainManager owner) : base(owner) => StateCtrl = new(this);
 
     public float SpeedAdd { get; set; }
@@ -46,13 +49,22 @@ public class TrailerTrainCtrl : TrainBaseCtrl
     {
         if (StateCtrl.CurrTrainState is TrailerTrainState.None or TrailerTrainState.Stop)
             return;
-        if (FirstTrain is { } first && Owner.InnerTrainCtrl.LastTrain is { } ahead)
+        if (FirstTrain is not null && Owner.InnerTrainCtrl.LastTrain is not null)
         {
-            var gap = MathF.Abs(ahead.Position - first.Position);
+            var gap = MathF.Abs(RemainDistance - Owner.InnerTrainCtrl.LastTrainRemainDistance);
             if (Owner.TrainCA!.trainTolerance + Buffers > gap)
                 StateCtrl.ChangeState(TrailerTrainState.Stop, false);
-            else if (ahead.Spline == first.Spline && DecelerationDistance > gap)
+            else if (DecelerationDistance > gap)
+            {
+                _isClosingUp = true;
                 StateCtrl.ChangeState(TrailerTrainState.Stopping, false);
+            }
+            else if (_isClosingUp && StateCtrl.CurrTrainState == TrailerTrainState.Stopping && CurrSpeed <= 0)
+            {
+                // The train ahead has moved on since.
+                _isClosingUp = false;
+                StateCtrl.ChangeState(TrailerTrainState.AddSpeed, false);
+            }
         }
         StateCtrl.OnUpdate();
     }

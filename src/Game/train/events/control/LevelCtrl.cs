@@ -3,8 +3,8 @@ namespace Plume;
 /// <summary>Owns the fights on the rails.</summary>
 public class LevelCtrl(EventCtrl owner) : RoadEventCtrl<TrainLevelEvent>(owner)
 {
-    /// <summary>A fight that counts as won, and is hidden, until the server has answered.</summary>
-    private TrainLevelEvent? _lastLevelEvent;
+    /// <summary>The fights that count as won, and are hidden, until the server has answered.</summary>
+    private readonly List<TrainLevelEvent?> _unconfirmed = [];
 
     public override string GoName => "Level";
 
@@ -72,11 +72,17 @@ public class LevelCtrl(EventCtrl owner) : RoadEventCtrl<TrainLevelEvent>(owner)
 
     public void EventFinish()
     {
-        // After EventMaybeFinish the train has been moved already, and the current fight is the next one.
-        if (_lastLevelEvent is null)
+        // After EventMaybeFinish the train has been moved already, and the current fight is a later one.
+        if (_unconfirmed.Count > 0)
+        {
+            End(_unconfirmed[0]);
+            _unconfirmed.RemoveAt(0);
+        }
+        else
+        {
             MoveTrain();
-        End(_lastLevelEvent ?? Current);
-        _lastLevelEvent = null;
+            End(Current);
+        }
         RemoveFirst();
     }
 
@@ -84,7 +90,7 @@ public class LevelCtrl(EventCtrl owner) : RoadEventCtrl<TrainLevelEvent>(owner)
     {
         MoveTrain();
         Current?.UnLoadRes();
-        _lastLevelEvent = Current;
+        _unconfirmed.Add(Current);
         Log.Info("事件成功假装移除..." + CurrEvent?.id);
         EventIndex++;
         TellNext();
@@ -94,13 +100,14 @@ public class LevelCtrl(EventCtrl owner) : RoadEventCtrl<TrainLevelEvent>(owner)
     {
         StepBack();
         Current?.LoadRes();
-        _lastLevelEvent = null;
+        if (_unconfirmed.Count > 0)
+            _unconfirmed.RemoveAt(_unconfirmed.Count - 1);
     }
 
     public override void Dispose()
     {
         base.Dispose();
-        _lastLevelEvent = null;
+        _unconfirmed.Clear();
     }
 
     protected override void Make(PathEvent pathEvent)

@@ -94,14 +94,14 @@ public abstract class RoadEventCtrl<T>(EventCtrl owner) : BaseEventCtrl(owner) w
             Player.SetTrainInfo(Journey.InnerPathIndex, _currentEvent.distance - (float)ca.disMove);
     }
 
-    /// <summary>Removes the first event of the piece; the one after it becomes the next.</summary>
+    /// <summary>Removes the first event of the piece. If that was the next one, the one after it becomes the next.</summary>
     protected void RemoveFirst()
     {
         Log.Info("事件成功移除..." + Events[0].id);
         Events.RemoveAt(0);
         // The next one may equal the one that is gone.
         CurrEvent = null;
-        EventIndex = 0;
+        EventIndex = Math.Max(0, _eventIndex - 1);
         TellNext();
     }
 

@@ -9,6 +9,8 @@ public class TrainEvent(InnerTrainCtrl owner) : InnerTrainBase(owner)
     {
         base.OnEnter();
         _isPending = true;
+        if (Owner.TargetSpeed > 0)
+            Journey.TempTargetSpeed = Owner.TargetSpeed;
         Tell();
     }
 
@@ -19,6 +21,11 @@ public class TrainEvent(InnerTrainCtrl owner) : InnerTrainBase(owner)
         if (!_isPending || !IsMainPanelOpen)
             return;
         _isPending = false;
+        if (NextEvent is null)
+        {
+            DriveOn();
+            return;
+        }
         try
         {
             Lua?.TrainStrikeDialogClose?.Invoke();

@@ -10,9 +10,9 @@ public class TrainEventing(InnerTrainCtrl owner) : InnerTrainBase(owner)
 
     public override void OnEnter()
     {
-        Owner.TargetSpeed = 0;
+        (Journey.TempTargetSpeed, Owner.TargetSpeed) = (Owner.TargetSpeed, 0);
         _braking = Braking;
-        _event = States.GetData<PathEvent>("CurrEvent") ?? States.GetData<PathEvent>("NeedleEvent");
+        _event = NextEvent;
         if (_event is not null)
             Lua?.TrainEventing?.Invoke(_event.id, _event.areaId);
         base.OnEnter();
@@ -21,6 +21,11 @@ public class TrainEventing(InnerTrainCtrl owner) : InnerTrainBase(owner)
     public override void OnUpdate()
     {
         Journey.ResertPostProcessVolume();
+        if (_event is not null && !_event.Equals(NextEvent))
+        {
+            DriveOn();
+            return;
+        }
         if (Owner.CurrSpeed < 0)
         {
             Owner.CurrSpeed = 0;
