@@ -94,7 +94,12 @@ public class WaysideTests : StartedGameTest
         Assert.Equal(0L, Lua($"return PlayerData.Num({Oil})"));
         GameLoop.RunFor(6);
         PutAt(66);
-        GameLoop.RunFor(20);
+        GameLoop.RunFor(6);
+        // Something moves the train on when the other one brakes already.
+        while (Journey.TrailerTrainCtrl.StateCtrl.CurrTrainState != TrailerTrainState.Stopping)
+            GameLoop.RunFor(0.1);
+        Journey.InnerTrainCtrl.SetTrainInfo(0, Journey.HeadRemain - 6);
+        GameLoop.RunFor(14);
         Assert.Equal((TrainState.Stop, TrailerTrainState.Stop), (Journey.CurrTrainState, Journey.TrailerTrainCtrl.StateCtrl.CurrTrainState));
         Assert.Equal((false, true), (Journey.InnerTrainCtrl.go_LightEffect!.Active, Journey.InnerTrainCtrl.go_BreakEffect!.Active));
         Answer("onYes");
@@ -243,10 +248,12 @@ public class WaysideTests : StartedGameTest
         sessions.MoveTo("Boat", true, 2, () => isThere = true);
         sessions.ResetCamera(false, 0);
         Assert.True(isThere);
-        // A move that was replaced doesn't take the camera back.
+        // A move that was replaced doesn't take the camera back, and lets its script go on.
         Journey.ChangeBasicState(TrainState.Stop, 0, 150, 0, 0);
-        sessions.MoveTo("Boat", true, 2, null);
+        isThere = false;
+        sessions.MoveTo("Boat", true, 2, () => isThere = true);
         sessions.MoveTo("Tail", true, 0.5f, null);
+        Assert.True(isThere);
         GameLoop.RunFor(3);
         Assert.Equal(73.5f, Journey.MainCamera!.Owner.Position.x, 0.1f);
         AssertNothingFailed();

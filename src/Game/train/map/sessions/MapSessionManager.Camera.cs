@@ -15,17 +15,23 @@ public partial class MapSessionManager
     {
         if (MapCamera is null || currentSession is not { } session)
             return;
-        _onCompleted = completeCallback;
-        StopCamera();
         var (isSlow, seconds) = (session.durationFrame > 0, session.durationFrame * GameSetting.Instance.frameTime);
         var ca = session.ca;
+        // The player may be in another view when this move ends.
+        Action? arrived = completeCallback is null ? null : () =>
+        {
+            if (currentSession == session)
+                completeCallback();
+        };
         if (ca.cameraPath == "")
         {
+            var replaced = Await(arrived);
             SetPosition(new(ca.cameraPosX, ca.cameraPosY, ca.cameraPosZ), isSlow, seconds);
             SetRotation(Quaternion.Euler(ca.cameraRotX, ca.cameraRotY, ca.cameraRotZ), isSlow, seconds);
+            replaced?.Invoke();
         }
         else
-            MoveTo(ca.cameraPath, isSlow, seconds, completeCallback);
+            MoveTo(ca.cameraPath, isSlow, seconds, arrived);
         if (!isSlow)
             OnMoveCompleted();
     }
@@ -33,16 +39,19 @@ public partial class MapSessionManager
     /// <summary>Moves the camera to the position of one of the map's other cameras.</summary>
     public void MoveTo(string targetPath, bool useTween, float duration, Action? completeCallback)
     {
-        _onCompleted = completeCallback;
         if (World.Active.Name != MainManager.TRAIN_MAP_SCENE_NAME || MapCamera is null)
+        {
+            Await(completeCallback)?.Invoke();
             return;
+        }
         var target = World.Active.Roots.First(root => root.Name == DefaultCameraSystemPath).Find(targetPath)?.Get<Camera>()
             ?? throw new KeyNotFoundException($"The map has no camera '{targetPath}'.");
-        StopCamera();
+        var replaced = Await(completeCallback);
         SetPosition(target.Owner.Position, useTween, duration);
         SetRotation(target.Owner.Rotation, useTween, duration);
         SetFieldOfView(target.FieldOfView, useTween, duration);
         SetFarClipPlane(target.Far, useTween, duration);
+        replaced?.Invoke();
         OnMoveCompleted();
     }
 
@@ -127,6 +136,15 @@ public partial class MapSessionManager
         _onCompleted = null;
         completed();
         currentSession?.OnAfterMove();
+    }
+
+    /// <summary>Stops the present move, and returns the callback that waits for its end: a script may have to go on.</summary>
+    private Action? Await(Action? completeCallback)
+    {
+        StopCamera();
+        var replaced = _onCompleted;
+        _onCompleted = completeCallback;
+        return replaced;
     }
 
     /// <summary>Stops the camera's move without calling back.</summary>
