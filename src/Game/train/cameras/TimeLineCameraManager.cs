@@ -91,7 +91,8 @@ public class TimeLineCameraManager : ManagerBase, IResGCKey
         else if (!isHidden && !_isWorldCameraActive)
         {
             _isWorldCameraActive = true;
-            world.SetActive(true);
+            // Another view may have been opened meanwhile.
+            world.SetActive(TrainCameras.curCameraType == enCameraType.World);
         }
     }
 
