@@ -7,7 +7,8 @@ public class HomeWeapon(HomeWeaponCA ca) : Product(ca)
     private const int BulletId = 71000007;
     private const int BulletOrder = 4;
 
-    private readonly List<AdvBullet> _bullets = [];
+    // Bullets end by themselves, and are in use elsewhere then.
+    private readonly List<Held<AdvBullet>> _bullets = [];
 
     private HomeCoachSkin? _owner;
     private SceneObject? _view;
@@ -95,7 +96,8 @@ public class HomeWeapon(HomeWeaponCA ca) : Product(ca)
         _animator?.PlayFromStart("fire");
         bullet.SetBulletData(0);
         bullet.SetOrder(BulletOrder);
-        _bullets.Add(bullet);
+        _bullets.RemoveAll(fired => fired.Product is null);
+        _bullets.Add(new(bullet));
     }
 
     public void RecycleBullet()
