@@ -57,6 +57,19 @@ public partial class HomeManager
         LeaveFocus();
     }
 
+    /// <summary>Ends a close look at once when another mode begins, so that nothing stays hidden and the camera starts from its old place.</summary>
+    private void BreakOffFocus()
+    {
+        if (homeMode != HomeMode.FocusMode)
+            return;
+        Characters.ReShowAll();
+        foreach (var room in rooms!)
+            room.ReShowAllHide();
+        ShowAllFurnitureTip();
+        CloseCamAni();
+        (cam!.Owner.LocalPosition, cam.Owner.LocalEulerAngles) = (cam.RecordPos, cam.RecordEulerAngles);
+    }
+
     /// <summary>The z position from which a camera sees all of a box.</summary>
     public float GetFocusOffsetZ(Camera camera, Bounds bounds, float offset) => bounds.Min.z - DistanceTo(camera, bounds).Distance + offset;
 

@@ -13,6 +13,7 @@ public partial class HomeManager
     {
         if (homeMode == HomeMode.TrainMode)
             return;
+        BreakOffFocus();
         SetCameraType("Train", false, false);
         Characters.RecycleAll();
         homeMode = HomeMode.TrainMode;
@@ -23,6 +24,7 @@ public partial class HomeManager
 
     public void OpenHome(int index)
     {
+        BreakOffFocus();
         SetCameraType("TrainInner", false, false);
         ShowAllFurnitureTip();
         homeMode = HomeMode.TrainInnerMode;
@@ -39,8 +41,7 @@ public partial class HomeManager
     /// <summary>Lets the player arrange the room in front of the camera, and returns its index.</summary>
     public int DesignMode()
     {
-        if (homeMode == HomeMode.FocusMode)
-            cam!.isLock = false;
+        BreakOffFocus();
         homeMode = HomeMode.DesignMode;
         Characters.StopAll();
         lockRoomIndex = Math.Max(0, LockRoomSide(true, (float)Config.HomeDesignFloorCameraZ));
@@ -52,8 +53,7 @@ public partial class HomeManager
     public void FreeMode()
     {
         ReleaseMoveFurniture();
-        if (homeMode == HomeMode.FocusMode)
-            cam!.isLock = false;
+        BreakOffFocus();
         BackFloorGridSta(false);
         BackWallGridSta(false);
         homeMode = HomeMode.TrainInnerMode;

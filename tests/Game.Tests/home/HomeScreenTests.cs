@@ -322,6 +322,28 @@ public class HomeScreenTests : StartedGameTest
         }
     }
 
+    [Theory]
+    [InlineData(0.1, HomeMode.DesignMode)]
+    [InlineData(1, HomeMode.DesignMode)]
+    [InlineData(1, HomeMode.TrainInnerMode)]
+    public void Another_mode_ends_a_close_look(double after, HomeMode mode)
+    {
+        var place = Rooms.cam!.Owner.LocalPosition;
+        Rooms.CamFocusToFurniture(Piece("圆桌").ufid, default, 0.5f, true, true, null);
+        GameLoop.RunFor(after);
+        if (mode == HomeMode.DesignMode)
+            Rooms.DesignMode();
+        else
+            Rooms.OpenHome(0);
+        GameLoop.RunFor(2);
+        Assert.Equal((mode, false, false), (Rooms.homeMode, Rooms.cam.focusMode, Rooms.cam.isLock));
+        Assert.All(Galley.floorFurniture, static piece => Assert.True(piece.container!.Active));
+        if (mode == HomeMode.DesignMode)
+            Rooms.FreeMode();
+        Assert.Equal(place with { x = 0 }, Rooms.cam.Owner.LocalPosition with { x = 0 });
+        AssertNothingFailed();
+    }
+
     [Fact]
     public void A_room_that_is_shown_alone_is_on_its_layer()
     {
