@@ -50,6 +50,20 @@ public class PeopleTests : StartedGameTest
     }
 
     [Fact]
+    public void Whoever_changes_seats_gets_up_at_the_same_time()
+    {
+        var (tam, room) = (People.GetCharacterById(Tam)!, Rooms.GetRoom(0));
+        var (chair, other) = (room.floorFurniture.Find(static piece => piece.ca.idCN == "扶手椅")!, room.floorFurniture.Find(static piece => piece.ca.idCN == "暖炉")!);
+        other.skinCA!.tagList.AddRange(chair.skinCA!.tagList);
+        People.InitContinuousOp(tam, chair.ufid, 0, 4);
+        People.ChangeContinuousOp(Tam, other.ufid, 0);
+        Assert.Equal((true, false, other.GetOpTileVoAry()[0]), (other.IsUsing, chair.IsUsing, tam.curTile));
+        GameLoop.RunFor(5);
+        Assert.Equal((false, null), (other.IsUsing, tam.workPart!.curWork));
+        AssertNothingFailed();
+    }
+
+    [Fact]
     public void Whoever_gets_up_with_a_last_movement_remembers_the_seat_each_time()
     {
         var (tam, chair) = (People.GetCharacterById(Tam)!, Rooms.GetRoom(0).floorFurniture.Find(static piece => piece.ca.idCN == "扶手椅")!);
@@ -188,12 +202,18 @@ public class PeopleTests : StartedGameTest
         GameLoop.RunFor(8);
         Assert.Equal((7, 0), (Math.Abs(tam.curTile!.x - joan.curTile!.x), tam.curTile.y - joan.curTile.y));
         Assert.True(tam.talkPart!.talkBubble!.talkBtn!.Active);
-        // He is called away, and comes back.
-        tam.aiPart!.Pause();
-        Assert.False(tam.talkPart.talkBubble.talkBtn.Active);
-        tam.aiPart.RePlay(true);
-        GameLoop.RunFor(3);
-        Assert.True(tam.talkPart.talkBubble.talkBtn.Active);
+        // He is called away before the talk and in the middle of it, and waits to be heard each time.
+        foreach (var isHeard in new[] { false, true })
+        {
+            tam.IsChatClick = isHeard;
+            GameLoop.RunFor(0.5f);
+            tam.aiPart!.Pause();
+            Assert.False(tam.talkPart.talkBubble.talkBtn.Active);
+            GameLoop.RunFor(9);
+            tam.aiPart.RePlay(true);
+            GameLoop.RunFor(3);
+            Assert.True(tam.talkPart.talkBubble.talkBtn.Active);
+        }
 
         tam.IsChatClick = true;
         GameLoop.RunFor(1);

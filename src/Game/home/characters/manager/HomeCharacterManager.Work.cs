@@ -101,11 +101,7 @@ public partial class HomeCharacterManager
         if (PlaceOf(ufid, opIndex) is not ({ } piece, { } tile))
             return;
         if (character.IsIn(enCharacterStates.work))
-        {
-            Put(character, piece, tile);
-            character.stateMachine?.ForceInitWorkState(piece);
-            AddOrReduceSitNum(piece, true);
-        }
+            Reseat(character, piece, tile);
         else
         {
             character.movePart?.Stop();
@@ -123,8 +119,11 @@ public partial class HomeCharacterManager
         character.view?.SetActive(true);
         if (PlaceOf(newUfid, newOpIndex) is not ({ } piece, { } tile))
             return;
-        Put(character, piece, tile);
-        work.SetWork(piece);
+        if (character.IsIn(enCharacterStates.work))
+            Reseat(character, piece, tile);
+        else
+            Put(character, piece, tile);
+        work.SetOpData(piece, work.opStartTime, work.opTime, tile, newOpIndex);
     }
 
     internal static bool IsPassengerSeat(HomeFurniture? furniture) =>
@@ -157,6 +156,13 @@ public partial class HomeCharacterManager
         character.curTile = tile;
         if (character.animePart?.model is { } model && character.PlaceAt(piece) is { } place)
             model.LocalPosition = HomeCharacter.OffsetOf(place);
+    }
+
+    private void Reseat(HomeCharacter character, HomeFurniture piece, TileVO tile)
+    {
+        Put(character, piece, tile);
+        character.stateMachine?.ForceInitWorkState(piece);
+        AddOrReduceSitNum(piece, true);
     }
 
     private TileVO? FindFree(int room) => Home.rooms!

@@ -10,11 +10,14 @@ public partial class DoChat : Deed<DoChatCA>
     private int _beginIndex;
     private bool _isFirst;
 
+    /// <summary>Whether the player has asked to hear this chat.</summary>
+    private bool _isHeard;
+
     private HomeCharacter Speaker => _specifyCharacters[_selectCA!.chatList[_beginIndex].origin];
 
     protected override void OnPush()
     {
-        _isFirst = true;
+        (_isFirst, _isHeard) = (true, false);
         _beginIndex = 0;
         _pushTime = Clock.RealNow;
         var count = GetValue(CfgEx.talkerNumber);
@@ -33,6 +36,9 @@ public partial class DoChat : Deed<DoChatCA>
         foreach (var talker in _characters)
             if (talker.talkPart is { } talk && talk.isOver())
                 talk.HideBubble();
+        if (_isHeard)
+            foreach (var talker in _characters)
+                talker.IsChat = false;
         _specifyCharacters.Clear();
         _selectCA = null;
         _characters.Clear();
@@ -52,11 +58,7 @@ public partial class DoChat : Deed<DoChatCA>
         else if (Speaker.talkPart?.isOver() != false)
         {
             if (++_beginIndex >= chat.chatList.Count)
-            {
-                foreach (var talker in _specifyCharacters.Values)
-                    talker.IsChat = false;
                 return enNodeState.success;
-            }
             Say(Speaker);
         }
         return enNodeState.running;
@@ -69,6 +71,7 @@ public partial class DoChat : Deed<DoChatCA>
         if (me.IsChatClick)
         {
             me.IsChatClick = false;
+            _isHeard = true;
             foreach (var talker in _characters)
                 talker.IsChat = true;
         }
