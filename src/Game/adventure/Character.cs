@@ -56,6 +56,13 @@ public class Character : Component
         _covered.Clear();
     }
 
+    // During a pause fighters stand still in the middle of a step.
+    protected override void OnFrame()
+    {
+        if (Alive(ani))
+            ani.Enabled = !OEF.Instance.isSysPause;
+    }
+
     /// <summary>Flashes white after a hit.</summary>
     public System.Collections.IEnumerator ShowDamage()
     {

@@ -222,6 +222,25 @@ public class ArenaTests : StartedGameTest
     }
 
     [Fact]
+    public void Behind_a_question_everybody_stands_still()
+    {
+        ChooseSkill();
+        Input.SetKey(Key.W, true);
+        GameLoop.RunFor(1);
+        Lua("Arena.AskToLeave()");
+        GameLoop.RunFor(0.2f);
+        Animator[] figures = [Player.ani!, .. Arena.enemiesList.Select(static foe => foe.ctrl!.ani!)];
+        float[] Moments() => [.. figures.Select(static figure => figure.NormalizedTime)];
+        var moments = Moments();
+        GameLoop.RunFor(1);
+        Assert.Equal(moments, Moments());
+        Hand.Tap(Key.Escape);
+        GameLoop.RunFor(1);
+        Assert.All(Moments().Zip(moments), static pair => Assert.NotEqual(pair.First, pair.Second));
+        AssertNothingFailed();
+    }
+
+    [Fact]
     public void A_question_fades_also_above_an_offer()
     {
         // One is asked during the first offer, the other one just before the next.

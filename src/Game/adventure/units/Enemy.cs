@@ -161,6 +161,7 @@ public partial class Enemy : Character
     // The walker doesn't stop by itself during a pause. Afterwards only those go on that were walking before.
     protected override void OnFrame()
     {
+        base.OnFrame();
         if (isPause == OEF.Instance.isSysPause || movePart is null)
             return;
         isPause = !isPause;
