@@ -77,7 +77,7 @@ public class CameraManager : ManagerBase
         {
             var turn = Tweens.Value(_cameraAngle, goal, tweenTime, TurnTo, this).SetEase(Ease.OutQuad);
             if (isInvokeComplete)
-                turn.OnComplete(() => isSystemRotating = false);
+                turn.OnKill(() => isSystemRotating = false);
         }
         else
             TurnTo(goal);
