@@ -92,8 +92,9 @@ function Net.SendGuideNO(_, number)
   Manage():SetGuideNO(number)
 end
 
--- Plays a paragraph over what is on the screen; onEnd gets the place of the last answer.
-function PlayStory(id, onEnd)
+-- Plays a paragraph over what is on the screen; onEnd gets the place of the last answer. If something else closes the story, onCut runs
+-- instead, where there is one.
+function PlayStory(id, onEnd, onCut)
   local paragraph = CS.CBus.Instance:GetFactory("ParagraphFactory"):Produce(id)
-  paragraph:OnApply(nil, nil, function(_, answer) onEnd(answer) end, nil, nil)
+  paragraph:OnApply(nil, nil, function(_, answer) onEnd(answer) end, onCut, nil)
 end

@@ -11,10 +11,10 @@ function Told.Once(id, show, go)
   end)
 end
 
--- Tells a new story, if there is one, then runs the action
+-- Tells a new story, if there is one, then runs the action; also when the story is cut off
 function Told.Story(id, go)
   if not id or id <= 0 then return go() end
-  Told.Once(id, function(whenOver) PlayStory(id, whenOver) end, go)
+  Told.Once(id, function(whenOver) PlayStory(id, whenOver, function() go() end) end, go)
 end
 
 -- What follows a fight: a story, a film, and the items that it has given. It stays in the player's data until all of it has been told.

@@ -30,8 +30,7 @@ public partial class UIManager
             panel = InstantiateNewUI(path, false);
         if (panel is null)
             return;
-        panel.callbackConfirm = confirm;
-        panel.callbackCancel = cancel;
+        panel.Serve(confirm, cancel);
         panel.isSpecial = true;
         Place(panel.Owner, isOnLoadingCanvas: false);
         panel.Deserialize(parameters);
@@ -113,8 +112,7 @@ public partial class UIManager
             return;
         }
         List(panel, path, parameters, callbackConfirm, callbackCancel);
-        panel.callbackConfirm = callbackConfirm;
-        panel.callbackCancel = callbackCancel;
+        panel.Serve(callbackConfirm, callbackCancel);
         panel.Init();
         PlayBgm(path);
         if (!IsApart(panel))

@@ -77,9 +77,10 @@ public class CutOffTests : StartedGameTest
     }
 
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void The_page_that_follows_the_first_card_of_a_fight(bool isRead)
+    [InlineData(false, false)]
+    [InlineData(true, false)]
+    [InlineData(true, true)]
+    public void The_page_that_follows_the_first_card_of_a_fight(bool isRead, bool isCovered)
     {
         const int junction = 20100007, colours = 20300007;
         const string page = "UI/Battle/Tutorial/Battle_tutorial";
@@ -88,12 +89,17 @@ public class CutOffTests : StartedGameTest
         Partner.Manager<EventManager>().Broadcast(Enum_Event.GuildanceCondition_UseCard, cards.GetCardPropertyByHandIndex(0)!);
         GameLoop.RunFor(isRead ? 4 : 0.5);
         Assert.Equal(isRead, Panels.IsTipOpened(page));
-        if (isRead)
+        if (isCovered)
+            Panels.Open("UI/CardYardOnBattle/CardYard");
+        else if (isRead)
             Panels.GetPanel(page)!.Owner.Find("Group_Paper/Btn_Next")!.Get<Button>()!.Click();
         else
             Partner.Manager<LevelManager>().GameOver(false, true);
         GameLoop.RunFor(3);
         Assert.Equal((!isRead, false), (Lua($"return PlayerData.IsNew({colours})"), Panels.IsTipOpened(page)));
+        if (isCovered)
+            Panels.ClosePanel(false, "UI/CardYardOnBattle/CardYard");
+        Assert.False(isRead && OEF.Instance.isSysPause);
         AssertNothingFailed();
     }
 

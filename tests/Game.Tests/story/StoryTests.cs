@@ -79,6 +79,22 @@ public sealed class StoryTests : StartedGameTest
         AssertNothingFailed();
     }
 
+    [Theory]
+    [InlineData("Panels():Open(nil)")]
+    [InlineData("PlayStory(20700001, function() end) Panels():Open(nil)")]
+    public void Who_starts_a_story_hears_of_its_end_when_something_else_takes_its_place(string other)
+    {
+        Lua("PlayerData.Enter('Hazel')");
+        var ends = 0;
+        ((Paragraph)CBus.Instance.GetFactory("ParagraphFactory")!.Produce(Arrival)!).OnApply(null, null, (_, _) => ends++, null, null);
+        GameLoop.RunFor(1);
+        Assert.Equal(0, ends);
+        Lua(other);
+        GameLoop.RunFor(1);
+        Assert.Equal((1, false), (ends, IsOpen(Paragraph.UI_DIALOG_PATH)));
+        AssertNothingFailed();
+    }
+
     [Fact]
     public void A_story_waits_for_its_stage_and_goes_on_by_itself()
     {

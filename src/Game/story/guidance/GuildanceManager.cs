@@ -1,6 +1,6 @@
 /// <summary>
 /// Runs the lessons of a battle. The level starts the first ones, and lessons can start others. One may pause the battle or disable all buttons,
-/// and leave it to another one to end that; with the last lesson it ends in any case.
+/// and leave it to another one to end that; with the last lesson it ends in any case. What lessons have set on audio mixers ends only if they are cut off.
 /// </summary>
 public class GuildanceManager : ManagerBase
 {
@@ -9,6 +9,9 @@ public class GuildanceManager : ManagerBase
 
     private Action? _onComplete;
     private bool _isStarting;
+
+    /// <summary>The values that lessons have changed, as they were before.</summary>
+    private readonly Dictionary<(AudioMixer Mixer, string Param), float> _mixed = [];
 
     /// <summary>The running lessons.</summary>
     public readonly List<Guildance> lastGuildanceList = [];
@@ -61,6 +64,7 @@ public class GuildanceManager : ManagerBase
         if (lastGuildanceList.Count == 0)
             return;
         RemoveAllGuildanceExceptSefe(null);
+        Unmix();
         Release();
         // When the game closes, the screen is gone already.
         if (Partner.ManagerOrNone<BattleUIManager>()?.battleUI is { } screen && Alive(screen.main))
@@ -84,6 +88,14 @@ public class GuildanceManager : ManagerBase
         CompleteIfDone();
     }
 
+    /// <summary>The value of a mixer's parameter, which a lesson is going to change.</summary>
+    internal float Mix(AudioMixer mixer, string param)
+    {
+        mixer.GetFloat(param, out var value);
+        _mixed.TryAdd((mixer, param), value);
+        return value;
+    }
+
     public void AddExcutedGuildance(int id) => excutedGuildanceID.Add(id);
 
     // The level waits for this callback, so it must run exactly once.
@@ -92,9 +104,20 @@ public class GuildanceManager : ManagerBase
         if (_isStarting || lastGuildanceList.Count > 0)
             return;
         Release();
+        _mixed.Clear();
         var complete = _onComplete;
         _onComplete = null;
         complete?.Invoke();
+    }
+
+    private void Unmix()
+    {
+        foreach (var ((mixer, param), value) in _mixed)
+        {
+            Tweens.Kill(mixer);
+            mixer.SetFloat(param, value);
+        }
+        _mixed.Clear();
     }
 
     private void Release()

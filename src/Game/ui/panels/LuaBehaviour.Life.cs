@@ -58,6 +58,7 @@ public partial class LuaBehaviour
         StopGuide();
         _isActive = _startsFade = false;
         IsClosed = true;
+        LeaveCaller();
         if (isNotCodeFade || _canvasGroup is null || _animator is not null)
         {
             SetActive(false);

@@ -73,7 +73,8 @@ public partial class LuaBehaviour : BetterBehaviour, IResGCKey, IWaitable
         _serialize = null;
         _deserialize = null;
         _luaScript = null;
-        callbackConfirm = callbackCancel = _animatorCompleteCallBack = _animatorSelectCompleteCallBack = null;
+        (_isAwaited, _left) = (false, null);
+        callbackConfirm = callbackCancel = _overtaken = _animatorCompleteCallBack = _animatorSelectCompleteCallBack = null;
         _canvasGroup = null;
         _startsFade = false;
         children = null;
@@ -92,10 +93,6 @@ public partial class LuaBehaviour : BetterBehaviour, IResGCKey, IWaitable
     public Routine? StartC(IEnumerator enumerator) => Routines?.Reg(this, enumerator);
 
     public void StopC(Routine? routine) => Routines?.Stop(this, routine);
-
-    public void Confirm() => callbackConfirm?.Invoke();
-
-    public void Cancel() => callbackCancel?.Invoke();
 
     /// <summary>Adds a panel that closes with this one.</summary>
     public void RegChildPanel(string resUrl)

@@ -64,6 +64,6 @@ public class OrderParagraph(OrderParagraphCA record) : OrderBase(record)
     public override void OnStart()
     {
         if (((OrderParagraphCA)ca).paragraphID.GetCA<ParagraphCA>() is { } paragraph)
-            paragraph.CreateClass().OnApply(this, null, null, null, null);
+            paragraph.CreateClass().OnApply(this, null, (_, _) => End(), null, null);
     }
 }

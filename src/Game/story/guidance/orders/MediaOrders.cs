@@ -6,10 +6,11 @@ public class OrderTutorial(OrderTutorialCA record) : OrderBase(record)
     public override void OnStart()
     {
         var panels = Partner.ManagerOrNone<UIManager>();
-        panels?.Open(Panel, ca.id.ToString(), End);
-        // If the panel can't be shown, the lesson continues.
-        if (panels?.GetPanel(Panel) is null)
+        // Without pictures, or a screen to show them on, the lesson continues.
+        if (panels is null || ((OrderTutorialCA)ca).list.Count == 0)
             End();
+        else
+            panels.Open(Panel, ca.id.ToString(), End, End);
     }
 }
 
@@ -40,8 +41,9 @@ public class OrderSetAudioMixer(OrderSetAudioMixerCA record) : OrderBase(record)
             if (row.audioMixerPath != "" && Partner.ManagerOrNone<SoundManager>()?.GetAudioMixer(row.audioMixerPath) is { } mixer)
             {
                 isFading = true;
-                mixer.GetFloat(row.param, out var from);
-                Tweens.Value(from, (float)row.value, (float)row.duration, value => mixer.SetFloat(row.param, value)).OnComplete(() => Tweens.After((float)settings.delayFrame, End));
+                var from = _guildanceManager.Mix(mixer, row.param);
+                Tweens.Value(from, (float)row.value, (float)row.duration, value => mixer.SetFloat(row.param, value), mixer)
+                    .OnComplete(() => Tweens.After((float)settings.delayFrame, End));
             }
         if (!settings.isWaitEnd || !isFading)
             End();
