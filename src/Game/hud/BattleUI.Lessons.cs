@@ -86,18 +86,21 @@ public partial class BattleUI
             node = node.pre;
         // A card that has changed meanwhile has lost its copy.
         if (node is null)
+        {
             EndPreview(null, card, callback);
-        else
-            node.item!.ShowHandCardOver(card.Owner.LocalPosition, shown => EndPreview(shown, card, callback), node);
+            return;
+        }
+        // The card belongs to the view in the hand, so the copy must not recycle it. Another lesson may show a copy as well, and finds that one next.
+        node.item!.cardProperty = null;
+        node.item.ShowHandCardOver(card.Owner.LocalPosition, shown => EndPreview(shown, card, callback), node);
     }
 
-    // The card belongs to the view in the hand, so the copy must not recycle it.
     private void EndPreview(LinkNode<CardWithCost>? shown, CardWithCost card, Action? callback)
     {
         callback?.Invoke();
-        card.SetActive(true);
-        if (shown is not null)
-            shown.item!.cardProperty = null;
+        // The card may have left the hand while its copy moved back.
+        if (card.cardProperty is not null)
+            card.SetActive(true);
         CardTweeningFinish(shown);
     }
 

@@ -3,11 +3,14 @@ public partial class BattleUI
 {
     private const int LeaderIndex = 99;
 
+    /// <summary>How long slow motion waits for another try.</summary>
+    private const int StepsToTryAgain = 180;
+
     private CostSign _costSign = null!;
     private ArrowUnit _arrowUnit = null!;
     private RectLayout _cancelArea = null!;
     private EffectParticleBase? _cardDragEffect;
-    private EffectBase? _cardChosenEffect;
+    private ShownEffect _cardChosenEffect;
 
     /// <summary>The card that is pressed or dragged.</summary>
     private CardWithCost? _currentPressCard;
@@ -15,6 +18,7 @@ public partial class BattleUI
     /// <summary>The card that glows.</summary>
     private CardWithCost? _currentChosenCard;
     private bool _isCurrentPressCardShow;
+    private int _stepsToTryAgain;
 
     /// <summary>Starts the press of a card. Ignored in replays, where nothing would end it.</summary>
     public void HandCardMouseDownCallBack(CardWithCost card)
@@ -67,12 +71,14 @@ public partial class BattleUI
     {
         if (chosenCardContainer is null)
         {
-            _cardChosenEffect?.SetActive(false);
+            _cardChosenEffect.Effect?.SetActive(false);
             SetAllySelectEffect(false, 0, 0, 0, "");
             return;
         }
-        chosenCardContainer.AddEffect(_cardChosenEffect, Enum_Cards.CardEffect.Chosen);
-        _cardChosenEffect?.SetActive(true);
+        if (_cardChosenEffect.HasEnded)
+            MakeChosenEffect();
+        chosenCardContainer.AddEffect(_cardChosenEffect.Effect, Enum_Cards.CardEffect.Chosen);
+        _cardChosenEffect.Effect?.SetActive(true);
     }
 
     /// <summary>Whether a lesson, or a buff on the card or its owner, forbids pressing or playing a card.</summary>
@@ -132,7 +138,17 @@ public partial class BattleUI
         CardAppear(_currentPressCard);
         SetCardPress(null);
         SetCardChosen(null, false);
-        if (!staysSlow)
+        if (staysSlow)
+            _stepsToTryAgain = StepsToTryAgain;
+        else
+            Battle.SetBulletTimeActive(false);
+    }
+
+    private void WaitForAnotherTry()
+    {
+        if (_currentPressCard is not null)
+            _stepsToTryAgain = 0;
+        else if (_stepsToTryAgain > 0 && !OEF.Instance.isSysPause && --_stepsToTryAgain == 0)
             Battle.SetBulletTimeActive(false);
     }
 
@@ -174,10 +190,15 @@ public partial class BattleUI
         _arrowUnit.Init();
         _arrowUnit.SetActive(false);
         _cancelArea = _cardArea.Part<RectLayout>("CancelArea");
-        _cardChosenEffect = Effects.ProduceOn(Rules.cardChosenEffectId, _hand);
-        _cardChosenEffect?.SetActive(false);
-        _cardChosenEffect?.SetLocalPosition(0, 0, 0);
+        MakeChosenEffect();
         Events.AddListener(Enum_Event.BattleStatus_Pause, PutBack);
+    }
+
+    private void MakeChosenEffect()
+    {
+        _cardChosenEffect = new(Effects.ProduceOn(Rules.cardChosenEffectId, _hand));
+        _cardChosenEffect.Effect?.SetActive(false);
+        _cardChosenEffect.Effect?.SetLocalPosition(0, 0, 0);
     }
 
     private void DestroyPress()

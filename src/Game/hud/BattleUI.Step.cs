@@ -28,6 +28,7 @@ public partial class BattleUI
         DropBannedCards();
         if (!Replays.isReplay)
             UpdateUseCard();
+        WaitForAnotherTry();
         UpdateStatus();
         FollowWindow();
         if (Input.ButtonPressed())
@@ -137,11 +138,9 @@ public partial class BattleUI
         }
     }
 
-    private void Shake()
-    {
-        if (Battle.currentState == BattleControlManager.State.Fight)
-            main.LocalPosition = new(_battleUIPosition.x + ShakeOf("x"), _battleUIPosition.y + ShakeOf("y"), 0);
-    }
+    // Between fights the screen rests, also when the end of a fight has cut off a shake.
+    private void Shake() => main.LocalPosition = new(_battleUIPosition.x + ShakeOf("x"), _battleUIPosition.y + ShakeOf("y"), 0);
 
-    private float ShakeOf(string axis) => Shakes.IsUIShake(axis) ? (float)Shakes.GetShake(axis, true) * ShakeSize : 0;
+    private float ShakeOf(string axis) =>
+        Battle.currentState == BattleControlManager.State.Fight && Shakes.IsUIShake(axis) ? (float)Shakes.GetShake(axis, true) * ShakeSize : 0;
 }

@@ -114,6 +114,58 @@ public sealed class HandTests : HudTest
     }
 
     [Fact]
+    public void Slow_motion_waits_a_while_for_another_try_when_a_lesson_refuses_the_place()
+    {
+        RunUntil(static () => Hand.Count >= 3);
+        Battle.useSuccess = false;
+        Input.SetButton(0, true);
+        Hud.HandCardMouseDownCallBack(Hand[0]);
+        GameLoop.RunFor(0.1f);
+        Input.SetButton(0, false);
+        GameLoop.RunFor(1);
+        Assert.True(Battle.isBulletTime);
+        GameLoop.RunFor(4);
+        Assert.False(Battle.isBulletTime);
+    }
+
+    [Fact]
+    public void The_end_of_a_fight_ends_a_shake_of_the_screen()
+    {
+        var (rest, shakes) = (Hud.main.LocalPosition, Partner.Manager<ShakeManager>());
+        Assert.True(shakes.Reg(new ShakeEffectBase(new() { factory = Partner.Factory<EffectFactory>(), isUIShake = true }) { shake = 1 }, false));
+        GameLoop.RunFor(Clock.Step);
+        Assert.NotEqual(rest, Hud.main.LocalPosition);
+        Battle.currentState = BattleControlManager.State.FightEnd;
+        GameLoop.RunFor(Clock.Step);
+        Assert.Equal(rest, Hud.main.LocalPosition);
+    }
+
+    [Fact]
+    public void What_a_lesson_has_set_on_a_mixer_ends_when_it_is_cut_off()
+    {
+        const string path = "AudioMixer/MixOut Test01", music = "MusicVolume";
+        var (lessons, mixer) = (Partner.Manager<GuildanceManager>(), Partner.Manager<SoundManager>().GetAudioMixer(path)!);
+        mixer.GetFloat(music, out var before);
+        foreach (var isCutOff in new[] { true, false })
+        {
+            lessons.CreateGuildance(20300111);
+            new OrderSetAudioMixer(new()
+            {
+                factory = CBus.Instance.GetFactory(nameof(GuildanceOrderFactory)),
+                list = [new() { audioMixerPath = path, param = music, value = 7, duration = 0.5 }],
+            }).OnStart();
+            GameLoop.RunFor(isCutOff ? 0.3f : 1);
+            if (isCutOff)
+                lessons.ClearGuildance();
+            else
+                lessons.RemoveGuildance(lessons.lastGuildanceList[0]);
+            GameLoop.RunFor(1);
+            mixer.GetFloat(music, out var after);
+            Assert.Equal(isCutOff ? before : 7, after);
+        }
+    }
+
+    [Fact]
     public void Discarded_cards_go_to_their_pile_and_none_bears_the_name_of_another()
     {
         for (var round = 0; round < 2; round++)

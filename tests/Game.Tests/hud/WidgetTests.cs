@@ -91,10 +91,13 @@ public sealed class WidgetTests : HudTest
     public void A_lesson_shows_a_card_until_a_click_or_until_it_leaves_the_hand(bool isDiscarded, bool isChanged)
     {
         RunUntil(static () => Hud.GetCard(0) is { item.isTweening: false });
-        var order = new OrderShowHandCard(new OrderShowHandCardCA { factory = CBus.Instance.GetFactory(nameof(GuildanceOrderFactory)), posY = 300, scaleX = 2, scaleY = 2 });
-        order.OnStart();
+        // Two lessons may show the same one.
+        var record = new OrderShowHandCardCA { factory = CBus.Instance.GetFactory(nameof(GuildanceOrderFactory)), posY = 300, scaleX = 2, scaleY = 2 };
+        var orders = new[] { new OrderShowHandCard(record), new OrderShowHandCard(record) };
+        foreach (var order in orders)
+            order.OnStart();
         GameLoop.RunFor(2);
-        Assert.Equal((false, 1), (order.isEnd, CountRaised()));
+        Assert.Equal((false, 2), (orders[0].isEnd, CountRaised()));
         var shown = Team.cardSystem.GetCardPropertyByHandIndex(Team.cardSystem.GetHandCardNum() - 1)!;
         if (isChanged)
             shown.ChangeCard(Partner.Factory<SkillFactory>().GetCA<SkillActiveCA>("绊线")!.id, shown.card!.owner, false, false);
@@ -105,7 +108,7 @@ public sealed class WidgetTests : HudTest
             Input.SetButton(0, true);
         GameLoop.RunFor(3);
         Input.SetButton(0, false);
-        Assert.Equal((true, 0), (order.isEnd, CountRaised()));
+        Assert.Equal((true, true, 0), (orders[0].isEnd, orders[1].isEnd, CountRaised()));
         for (var place = 0; Hud.GetCard(place) is { item: { } card }; place++)
             Assert.True(card.Owner.Find("Group_Front")!.ActiveSelf);
         AssertNothingFailed();
@@ -266,7 +269,11 @@ public sealed class WidgetTests : HudTest
         Hud.SetGiudeChooseCardId(1);
         Battle.isOpenCardChoosePanel = true;
         RunUntil(() => offer.ActiveSelf);
-        slot.mouseClickCallBack(slot);
+        // Both clicks of a double click were meant for the last one.
+        Hand.Click(slot.Owner);
+        Assert.Equal(1, taken);
+        GameLoop.RunFor(0.5f);
+        Hand.Click(slot.Owner);
         Assert.Equal(2, taken);
         AssertNothingFailed();
     }

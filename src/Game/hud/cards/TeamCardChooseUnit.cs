@@ -3,6 +3,9 @@ using System.Globalization;
 /// <summary>One of the cards that the player may choose from.</summary>
 public class TeamCardChooseUnit : Component
 {
+    /// <summary>Seconds in which a click still belongs to the last offer, such as the second one of a double click.</summary>
+    private const double Haste = 0.3;
+
     public CardWithCost card = null!;
     public Action<TeamCardChooseUnit>? mouseClickCallBack;
 
@@ -15,6 +18,7 @@ public class TeamCardChooseUnit : Component
     private SceneObject _confirmInactive = null!;
     private SceneObject _skillRemain = null!;
     private Label _skillRemainText = null!;
+    private double _shownAt;
 
     public void Init()
     {
@@ -58,13 +62,14 @@ public class TeamCardChooseUnit : Component
 
     public void MouseClick(PointerState? pointer)
     {
-        if (Input.ButtonReleased())
+        if (Input.ButtonReleased() && Clock.RealNow > _shownAt + Haste)
             mouseClickCallBack?.Invoke(this);
     }
 
     /// <summary>Shows the battle's own card, not a copy.</summary>
     public void SetCard(CardProperty cardProperty)
     {
+        _shownAt = Clock.RealNow;
         card.cardProperty = cardProperty;
         card.RefreshView();
         card.SetCooldown(0, false);

@@ -16,8 +16,8 @@ public partial class EnergyBar : Component
     private bool _isHighLightActive;
     private SceneObject _aboveBarEffectLayer = null!;
     private SceneObject _barEffectLayer = null!;
-    private EffectBase? _energyFullBarEffect;
-    private EffectBase? _energyFullAboveEffect;
+    private ShownEffect _energyFullBarEffect;
+    private ShownEffect _energyFullAboveEffect;
     private bool _isEnergyFullEffectShow;
     private int _lastCost;
 
@@ -28,8 +28,7 @@ public partial class EnergyBar : Component
 
     public void Init(int initCost)
     {
-        _energyFullBarEffect = Effects.PlayOn(Rules.energyFullBarEffectLoopId, _barEffectLayer);
-        _energyFullAboveEffect = Effects.PlayOn(Rules.energyFullEffectLoopId, _aboveBarEffectLayer);
+        PlayPowerEffect();
         ClosePowerEffect();
         _lastCost = initCost;
         SetHighLightActive(true);
@@ -72,14 +71,15 @@ public partial class EnergyBar : Component
         if (!Owner.Active)
             return;
         Effects.PlayOn(Rules.energyFullEffectShowId, _aboveBarEffectLayer);
-        _energyFullBarEffect?.SetActive(true);
-        _energyFullAboveEffect?.SetActive(true);
+        PlayPowerEffect();
+        _energyFullBarEffect.Effect?.SetActive(true);
+        _energyFullAboveEffect.Effect?.SetActive(true);
     }
 
     public void ClosePowerEffect()
     {
-        _energyFullBarEffect?.SetActive(false);
-        _energyFullAboveEffect?.SetActive(false);
+        _energyFullBarEffect.Effect?.SetActive(false);
+        _energyFullAboveEffect.Effect?.SetActive(false);
         _isEnergyFullEffectShow = false;
     }
 
@@ -88,6 +88,15 @@ public partial class EnergyBar : Component
     {
         effect.SetParent(_aboveBarEffectLayer);
         effect.SetLocalPosition(0, 0, 0);
+    }
+
+    // Effects that don't loop have to be played anew each time.
+    private void PlayPowerEffect()
+    {
+        if (_energyFullBarEffect.Effect is null)
+            _energyFullBarEffect = new(Effects.PlayOn(Rules.energyFullBarEffectLoopId, _barEffectLayer));
+        if (_energyFullAboveEffect.Effect is null)
+            _energyFullAboveEffect = new(Effects.PlayOn(Rules.energyFullEffectLoopId, _aboveBarEffectLayer));
     }
 
     protected override void OnCreated()
