@@ -158,6 +158,9 @@ public partial class CBus
         try
         {
             yield return load;
+            // Otherwise the player would be left in an empty scene.
+            if (_nextChange is null && World.Get(sceneName) is null)
+                throw new InvalidOperationException($"The scene '{sceneName}' can't be loaded.");
         }
         finally
         {

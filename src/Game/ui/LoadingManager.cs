@@ -64,6 +64,7 @@ public partial class LoadingManager : ManagerBase
         // Only one shows at a time; the closing animation of another one would end by closing this one.
         if (screen != _screen && Alive(_screen))
             Hide(_screen);
+        TellClosed();
         _screen = screen;
         var loader = Resources.resloader!;
         loader.ClearWhiteList();
@@ -121,7 +122,7 @@ public partial class LoadingManager : ManagerBase
         _loadingCamera?.Owner.SetActive(false);
         _progressByScene.Clear();
         Hide(_screen!);
-        _onClosed?.Invoke();
+        TellClosed();
         // The callback may have opened the next screen, which needs its bundles.
         if (!_isLoading)
             Resources.resloader!.ClearWhiteList();
@@ -146,6 +147,14 @@ public partial class LoadingManager : ManagerBase
         _loadingCamera = null;
         _screensByPath.Clear();
         base.Destroy();
+    }
+
+    // The next loading screen may interrupt the closing animation.
+    private void TellClosed()
+    {
+        var callback = _onClosed;
+        _onClosed = null;
+        callback?.Invoke();
     }
 
     private static void Hide(LuaBehaviour screen)

@@ -67,9 +67,15 @@ public partial class UIManager
     {
         _isGoingHome = true;
         _homeBeforePanelName = _currentPanel?.url;
-        Open(_homePage);
-        _history.Clear();
-        _isGoingHome = false;
+        try
+        {
+            Open(_homePage);
+        }
+        finally
+        {
+            _history.Clear();
+            _isGoingHome = false;
+        }
     }
 
     /// <summary>Adds a panel to the history.</summary>

@@ -92,15 +92,21 @@ public class SceneChangeTests : StartedGameTest
     }
 
     [Fact]
-    public void After_a_scene_that_does_not_exist_others_still_come()
+    public void After_a_scene_that_does_not_exist_comes_another_one_or_the_error_scene()
     {
-        foreach (var name in new[] { "Mian", "Main", "Hoem", "Hmoe", "Home" })
-        {
-            CBus.Instance.ChangeScene(name);
-            GameLoop.RunFor(2);
-        }
-        Assert.NotNull(World.Get("Home"));
+        CBus.Instance.ChangeScene("Mian");
+        CBus.Instance.ChangeScene("Main");
+        GameLoop.RunFor(3);
+        Assert.NotNull(World.Get("Main"));
+        AssertNothingThrown();
+        Partner.Manager<LoadingManager>().OpenLoading();
+        CBus.Instance.ChangeScene("Hoem");
+        GameLoop.RunFor(3);
+        Assert.NotNull(World.Get("Error"));
+        Assert.Contains("Hoem", CBus.Instance.errorMsg);
     }
+
+    private void AssertNothingThrown() => Assert.DoesNotContain(Logged, static line => line.StartsWith("Exception"));
 
     [Fact]
     public void Each_scene_has_its_own_light()

@@ -51,9 +51,11 @@ public class LoadingScreenTests : StartedGameTest
     {
         Loading.OpenLoading();
         GameLoop.RunFor(2);
-        Loading.CloseLoading();
+        var ends = 0;
+        Loading.CloseLoading(() => ends++);
         Loading.OpenLoading("UI/Loading/Dark");
         GameLoop.RunFor(2);
+        Assert.Equal(1, ends);
         Assert.Equal((true, true, false), (Loading.isLoading, CBus.Instance.mainGO!.Find("loadingCanvas/Dark")!.Active, Screen.Active));
         // Nor does a missing one spoil the open one.
         Loading.SetLoadingPercent(0.5f);

@@ -50,8 +50,8 @@ public partial class UIInputField : SpriteWidget
     public override void Clear()
     {
         base.Clear();
-        if (_input is not null && Custom is InputFieldCustom.Special or InputFieldCustom.CharLimit)
-            _input!.Validate = null;
+        if (_input is not null && Custom is (InputFieldCustom.Special or InputFieldCustom.CharLimit))
+            _input.Validate = null;
     }
 
     public string GetText() => Input!.Text;
