@@ -58,14 +58,12 @@ local function Hear(reason, name)
   end
 end
 
--- Who has lost a phrase; the next one that is written for this name is a new one.
+-- Who has lost a phrase; if the next player to board has this name, the phrase is a new one.
 local forgetful
 
 local function BoardHere(name, phrase, isKnown)
-  if name == forgetful then
-    CS.LocalAccounts.Choose(name, phrase)
-    forgetful = nil
-  end
+  if name == forgetful then CS.LocalAccounts.Choose(name, phrase) end
+  forgetful = nil
   if not isKnown and not CS.LocalAccounts.Enter(name, phrase) then return AskForPhrase("WrongPhrase") end
   if not View.Toggle_Keep.self:IsOn() then
     CS.LocalAccounts.Forget()
