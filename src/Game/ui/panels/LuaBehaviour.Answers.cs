@@ -29,7 +29,7 @@ public partial class LuaBehaviour
     // Without an answer until the next frame, something else has closed the panel.
     private void LeaveCaller()
     {
-        if (!_isAwaited)
+        if (!_isAwaited && _overtaken is null)
             return;
         var caller = new Caller(callbackConfirm, callbackCancel);
         (_left, _isAwaited) = (caller, false);
