@@ -63,8 +63,8 @@ local forgetful
 
 local function BoardHere(name, phrase, isKnown)
   if name == forgetful then CS.LocalAccounts.Choose(name, phrase) end
-  forgetful = nil
   if not isKnown and not CS.LocalAccounts.Enter(name, phrase) then return AskForPhrase("WrongPhrase") end
+  forgetful = nil
   if not View.Toggle_Keep.self:IsOn() then
     CS.LocalAccounts.Forget()
   elseif not isKnown then
