@@ -25,10 +25,12 @@ public partial class HomeManager
         var room = rooms![old.roomIdx];
         var made = room.FirstInitFurniture(id, old.PosX, old.PosY, old.PosZ, ufid, 0);
         List<HomeFurniture> pile = [.. old.furGroup, made];
-        room.RemoveFurniture(old, false);
-        foreach (var piece in pile)
+        // The others keep their levels, since the new piece takes the old one's.
+        foreach (var piece in pile.Append(old))
             piece.furGroup.Clear();
+        room.RemoveFurniture(old, false);
         HomeFurniture.Stack(pile);
+        RefreshTiles(room.index, false);
     }
 
     public bool ChangeFurnitureSkin(int roomIdx, string ufid, int skinId)
@@ -123,12 +125,16 @@ public partial class HomeManager
     {
         foreach (var room in rooms ?? [])
             room.ResetPileUpFurnitureShow();
+        if (HasLockedRoom)
+            RefreshTiles(lockRoomIndex, false);
     }
 
     public void RefreshSpecialRoomPileUpData(int roomIdx)
     {
-        if (roomIdx >= 0 && roomIdx < rooms?.Length)
-            rooms[roomIdx].ResetPileUpFurnitureShow();
+        if (roomIdx < 0 || roomIdx >= rooms?.Length)
+            return;
+        rooms![roomIdx].ResetPileUpFurnitureShow();
+        RefreshTiles(roomIdx, false);
     }
 
     public string GetRoomJson(int roomIdx) => RoomLayout.Write(rooms![roomIdx]);

@@ -65,12 +65,18 @@ public partial class HomeFurniture
 
     public void HideCollider(bool setGroup) => SwitchColliders(false, setGroup);
 
-    /// <summary>Removes the piece from its pile; the others stay together.</summary>
+    /// <summary>Removes the piece from its pile; the others stay together, and those above it come down.</summary>
     public void ClearFurGroup()
     {
-        foreach (var other in furGroup)
-            other.furGroup.Remove(this);
+        HomeFurniture[] others = [.. furGroup];
         furGroup.Clear();
+        foreach (var other in others)
+        {
+            other.furGroup.Remove(this);
+            if (other.PosZ > PosZ)
+                other.PosZ--;
+        }
+        others.FirstOrDefault()?.SetHeights();
     }
 
     /// <summary>Stacks its pile on another one, or puts the piece alone on the floor.</summary>
@@ -78,9 +84,9 @@ public partial class HomeFurniture
     {
         if (target is null)
         {
+            ClearFurGroup();
             PosZ = 0;
             ShowBase();
-            ClearFurGroup();
             RefreshOrder();
             Events.Broadcast(Enum_Event.FurnitureFurGroupChange);
             return;
@@ -115,14 +121,18 @@ public partial class HomeFurniture
         Lua.FurniturePileUp?.Invoke();
     }
 
-    /// <summary>Stacks single pieces on each other in the order of their levels, some of which may be missing.</summary>
+    /// <summary>Makes a pile of pieces on the same cell, in the order of their levels, some of which may be missing.</summary>
     internal static void Stack(List<HomeFurniture> pieces)
     {
         pieces.SortEx((a, b) => a.PosZ.CompareTo(b.PosZ));
         for (var level = 0; level < pieces.Count; level++)
-            pieces[level].PosZ = level;
-        for (var level = pieces.Count - 1; level >= 1; level--)
-            pieces[level].SetPileUpLayer(pieces[level - 1], true);
+        {
+            var piece = pieces[level];
+            piece.PosZ = level;
+            piece.furGroup = pieces.FindAll(other => other != piece);
+        }
+        pieces[0].SetHeights();
+        Events.Broadcast(Enum_Event.FurnitureFurGroupChange);
     }
 
     /// <summary>Puts each piece of its pile on top of those below it. Only the lowest one shows its base.</summary>
@@ -135,6 +145,7 @@ public partial class HomeFurniture
                 piece.viewPart.baseView.SetActive(isLowest);
             var gaps = piece.furGroup.Where(other => other.PosZ < piece.PosZ).Sum(static other => other.skinCA?.pileUpOffsetZ ?? 0);
             piece.SetHeight(isLowest ? piece.GetBaseHeight() : piece.GetLowerHeight(true) + (float)gaps);
+            piece.RefreshOrder();
         }
     }
 
