@@ -110,7 +110,11 @@ local function EndTrial()
   local tried = trial
   if not tried then return end
   if not tried.covered then
-    PutAway(tried.ufid)
+    -- The player's own pieces in its pile stay.
+    Arrange.HideButtons()
+    Rooms():GetRoom(room - 1):RemoveFurniture(Rooms():GetFurnitureByUfid(tried.ufid), false)
+    Rooms():RefreshTiles(room - 1, false)
+    Rooms():ReleaseSelectFurniture()
   elseif tried.covered.ufid ~= "" then
     Add(tried.covered.id, tried.covered.ufid)
   elseif GetCA(tried.id).type == floor then

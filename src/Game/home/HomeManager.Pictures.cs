@@ -36,6 +36,7 @@ public partial class HomeManager
             _tempRoom.model!.Position = new(OutOfView, OutOfView, 0);
         }
         _tempRoom.LoadBuilds(json);
+        _tempRoom.ResetPileUpFurnitureShow();
         var picture = TakeRoom(_tempRoom, screenshotX, screenshotY, camOffsetX, camOffsetY, thumbnailX, thumbnailY);
         _tempRoom.CleanRoom();
         return picture;

@@ -234,8 +234,14 @@ public class HomeScreenTests : StartedGameTest
         Assert.Null(Piece("车站座钟"));
         Click("Arrange_Group_Sale_Btn_Buy");
         var bought = Piece("书架").ufid;
+        Try("苹果箱");
+        Click("Arrange_Group_Sale_Btn_Buy");
+        // What is tried out on a piece of the player's goes back without it.
+        Try("一盆金盏花");
+        Piece("一盆金盏花").SetPileUpLayer(Piece("苹果箱"), false);
         Try("阅读灯");
-        Assert.Equal(oil - 320, Oil());
+        Assert.Equal((true, null), (Piece("苹果箱") is not null, Piece("一盆金盏花")));
+        Assert.Equal(oil - 365, Oil());
 
         Click("Arrange_Btn_Shelf");
         Assert.Null(Piece("阅读灯"));
@@ -402,7 +408,17 @@ public class HomeScreenTests : StartedGameTest
         Assert.Equal(lower.GetSelfHeight(false) + 0.5f, upper.view.LocalPosition.y, 0.01f);
         lower.skinCA.pileUpOffsetZ = 0;
         Assert.Equal(0, Rooms.GetFurnitureByUfid("903")!.view!.LocalPosition.y);
-        Assert.Equal("908", Assert.Single(Rooms.GetFurnitureByUfid("907")!.furGroup).ufid);
+        var last = Assert.Single(Rooms.GetFurnitureByUfid("907")!.furGroup);
+        Assert.Equal("908", last.ufid);
+        // It also does in a picture of the album.
+        List<float> heights = [];
+        Camera.AfterDraw += _ => heights.AddRange(World.FindAll<TouchHandler>().Select(static touch => touch.data).OfType<HomeFurniture>()
+            .Where(piece => piece.ufid == "902" && piece != upper).Select(static piece => piece.view!.LocalPosition.y));
+        Rooms.GetThumbnailByRoomJson(Rooms.GetRoomJson(0), 1640, 540, 0, 0, 438, 144);
+        Assert.Equal(lower.GetSelfHeight(false), Assert.Single(heights), 0.01f);
+        // What stood on a piece comes down when only that one goes.
+        Galley.RemoveFurniture(Rooms.GetFurnitureByUfid("907")!, false);
+        Assert.Equal((0, 0), (last.PosZ, last.view!.LocalPosition.y));
         // The crate below it is missing.
         Assert.Equal(0, Rooms.GetFurnitureByUfid("905")!.PosZ);
         // What stands on a crate goes up when something higher takes the crate's place.
