@@ -46,7 +46,7 @@ public class FurnitureClickButton : Component
         Owner.LocalScale = Vector3.One;
         var height = Furniture.GetSelfHeight(false) + Furniture.GetHigherHeight();
         if (buttonGet?.Owner.Rect is { } get)
-            get.AnchoredPosition = Home.GetUIPosition(thing.Position + new Vector3(0, height, 0)) - rect.AnchoredPosition + new Vector2(0, Above);
+            get.AnchoredPosition = Home.GetUIPosition(Furniture.view.Position + new Vector3(0, height, 0)) - rect.AnchoredPosition + new Vector2(0, Above);
     }
 
     protected override void OnStarted()
