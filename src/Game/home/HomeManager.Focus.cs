@@ -45,8 +45,14 @@ public partial class HomeManager
         room.ShowAllTip();
         MoveCamera(cam!.RecordPos, cam.RecordEulerAngles, 1, () =>
         {
-            callBack?.Invoke();
-            LeaveFocus();
+            try
+            {
+                callBack?.Invoke();
+            }
+            finally
+            {
+                LeaveFocus();
+            }
         });
     }
 
