@@ -28,7 +28,8 @@ public abstract partial class Threader
         if (outcome == Outcome.Abort)
             Abort();
         StopWatch();
-        (Executing, Sleeping, Stopped) = (false, false, true);
+        // The last of the three: its owner may start it anew at once.
+        (Sleeping, Stopped, Executing) = (false, true, false);
         OnFinished();
     }
 

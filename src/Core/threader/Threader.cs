@@ -89,7 +89,7 @@ public abstract partial class Threader : ClassExtension, IThreader
             _aborting.Cancel();
         Executor = null;
         StopWatch();
-        (Executing, Stopped, Sleeping) = (false, true, false);
+        (Stopped, Sleeping, Executing) = (true, false, false);
     }
 
     public virtual void OnFinished() { }

@@ -45,7 +45,10 @@ public sealed partial class DownloadManager
             if (GetNextDownloadTarget() is not { } target)
                 break;
             if (downloader.Start(target))
+            {
+                Follow(downloader);
                 continue;
+            }
             Error("CurExecute():Downloader Start Failed!(Downloader(Index:{0} State:{1} Desc:{2})\nTarget:{3})",
                 downloader.Index, downloader.State, downloader.StateDesc, target);
             lock (_lock)

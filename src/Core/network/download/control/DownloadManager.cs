@@ -16,6 +16,7 @@ public sealed partial class DownloadManager : Threader.Threader, IDownloadManage
     private const int TimeOutSeconds = 30;
 
     private readonly Lock _lock = new();
+    private readonly Lock _steering = new();
     private readonly List<IDownloadInfo> _downloadTargets = [];
 
     // The first failure: a later success of another downloader must not hide it.
@@ -67,14 +68,20 @@ public sealed partial class DownloadManager : Threader.Threader, IDownloadManage
 
     public override void Pause()
     {
-        Each(downloader => downloader.Pause());
-        base.Pause();
+        lock (_steering)
+        {
+            base.Pause();
+            Each(downloader => downloader.Pause());
+        }
     }
 
     public override void Resume()
     {
-        Each(downloader => downloader.Resume());
-        base.Resume();
+        lock (_steering)
+        {
+            base.Resume();
+            Each(downloader => downloader.Resume());
+        }
     }
 
     public override void Cancel()
@@ -85,8 +92,11 @@ public sealed partial class DownloadManager : Threader.Threader, IDownloadManage
 
     public override void Abort()
     {
-        Each(downloader => downloader.Abort());
-        base.Abort();
+        lock (_steering)
+        {
+            base.Abort();
+            Each(downloader => downloader.Abort());
+        }
     }
 
     public override void Dispose()
@@ -108,6 +118,16 @@ public sealed partial class DownloadManager : Threader.Threader, IDownloadManage
     {
         lock (_lock)
             return _downloadTargets.Find(target => target.Valid && target.Take());
+    }
+
+    // A pause or an end that came while the downloader was being started has missed it.
+    private void Follow(IDownloader downloader)
+    {
+        lock (_steering)
+            if (Stopped || Interrupted || Canceled)
+                downloader.Abort();
+            else if (Paused)
+                downloader.Pause();
     }
 
     private void Each(Action<IDownloader> act)
