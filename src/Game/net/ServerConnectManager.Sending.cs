@@ -54,8 +54,7 @@ public partial class ServerConnectManager
         if (isConnectSuccess)
         {
             _currentProtocol = null;
-            if (protocol is Api { IsHeldByConnection: true })
-                protocol.Recycle();
+            Release(protocol);
         }
         else
             _unanswered.Add(protocol);

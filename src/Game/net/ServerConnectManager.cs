@@ -91,8 +91,13 @@ public partial class ServerConnectManager : ManagerBase
     /// <summary>Discards all waiting requests, also those for which the player is being asked.</summary>
     public void ClearAllProtocol()
     {
+        foreach (var protocol in _protocolWaitQueue.Concat(_unanswered))
+            Release(protocol);
         _protocolWaitQueue.Clear();
         _unanswered.Clear();
+        // What isn't under way was one of these.
+        if (_currentRequest is null)
+            _currentProtocol = null;
     }
 
     public void Reconnect()
@@ -105,6 +110,12 @@ public partial class ServerConnectManager : ManagerBase
     {
         if (_repeatProtocol is { } protocol)
             Send(protocol);
+    }
+
+    private static void Release(ProtocolBase protocol)
+    {
+        if (protocol is Api { IsHeldByConnection: true })
+            protocol.Recycle();
     }
 
     private Api Read(ScriptTable protocol)

@@ -49,6 +49,10 @@ public sealed class ServerTests : StartedGameTest
         GameLoop.RunFor(0.5);
         Assert.False(IsShown("UI/Common/NetMask"));
         Assert.Empty(Protocols.Products);
+        Lua("CS.CBus.Instance:GetManager('ServerConnectManager'):Add({ pid = '7', platform = 'oc', methodName = 'main.save', params = {} }, false)");
+        Connection.ClearAllProtocol();
+        GameLoop.RunFor(0.5);
+        Assert.Empty(Protocols.Products);
         // What waits when the player leaves isn't sent for the next one.
         Connection.Add(Protocols.CreateProtocol(ProtocolType.Info), false);
         Connection.ClearAllProtocol();
