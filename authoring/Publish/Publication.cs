@@ -32,7 +32,8 @@ public sealed record Publication(string Version, string Address, string? GameSer
     public int Write(string content, string target)
     {
         var settings = new HotfixSetting();
-        var folder = FolderOf(target, Version);
+        // Players may be fetching this version, and publishing it anew may fail.
+        var (last, folder) = (FolderOf(target, Version), FolderOf(target, Version) + ".new");
         if (Directory.Exists(folder))
             Directory.Delete(folder, recursive: true);
         var packs = WritePacks(content, folder);
@@ -40,14 +41,19 @@ public sealed record Publication(string Version, string Address, string? GameSer
         File.WriteAllBytes(description, DescriptionWriter.Write(folder, packs, Version));
         if (Key is not null)
             File.WriteAllBytes(Path.Combine(folder, SignedList.FileName), SignedList.Write(folder, packs.Append(settings.hashListName), Version, Key));
-        // The index is written last, so that everything that it refers to already exists.
         var digest = HashTool.CreateMD5ByFilePath(description);
+        if (Directory.Exists(last))
+            Directory.Delete(last, recursive: true);
+        Directory.Move(folder, last);
+        // The index is written last, so that everything that it refers to already exists.
         var index = $"""
             // platform, channel, program, installed version, offered program, offered version, game server, notices, files, digests
             {HotfixSetting.platform},{settings.channelId},*,*,{Version},{Version},{GameServer ?? OfferedIn(target, Version)?.serverIpPort},{Address},{Address},{digest},{digest}
 
             """;
-        File.WriteAllText(Path.Combine(target, settings.indexName), Key is null ? index : PublisherSignature.Sign(index, Key), new UTF8Encoding(encoderShouldEmitUTF8Identifier: false));
+        var file = Path.Combine(target, settings.indexName);
+        File.WriteAllText(file + ".new", Key is null ? index : PublisherSignature.Sign(index, Key), new UTF8Encoding(encoderShouldEmitUTF8Identifier: false));
+        File.Move(file + ".new", file, overwrite: true);
         return packs.Length;
     }
 
