@@ -17,6 +17,9 @@ internal sealed class ContentInstall(string from, string to, string versionFile)
     /// <summary>The folders of the content.</summary>
     public static readonly string[] Parts = ["Asset", "Config", "BinaryConfig", "Translate", "Script"];
 
+    // A check for damaged files would take half-written ones for damaged.
+    private readonly Lock _writing = new();
+
     private long _done;
     private long _total = 1;
 
@@ -42,6 +45,7 @@ internal sealed class ContentInstall(string from, string to, string versionFile)
 
     public void Run()
     {
+        using var alone = _writing.EnterScope();
         var files = Shipped();
         var shipped = Describe(from, files);
         var build = DigestOf(shipped);
@@ -63,8 +67,10 @@ internal sealed class ContentInstall(string from, string to, string versionFile)
         {
             var target = Path.Combine(to, file.Name);
             Directory.CreateDirectory(Path.GetDirectoryName(target)!);
+            // The shipped files may be read-only, but their copies must be replaceable, also one whose copying was interrupted.
+            if (File.Exists(target))
+                File.SetAttributes(target, FileAttributes.Normal);
             File.Copy(Path.Combine(from, file.Name), target, overwrite: true);
-            // The shipped files may be read-only, but their copies must be replaceable.
             File.SetAttributes(target, FileAttributes.Normal);
             Interlocked.Add(ref _done, file.Length);
         }
@@ -77,6 +83,7 @@ internal sealed class ContentInstall(string from, string to, string versionFile)
     /// <summary>Removes corrupted files, such as after a power cut, so that the next start replaces them.</summary>
     public void RemoveDamaged()
     {
+        using var alone = _writing.EnterScope();
         // Missing and truncated files are replaced anyway.
         foreach (var file in FindDamaged(Read()?.Files ?? []).Where(file => !IsLost(file)))
         {
@@ -92,6 +99,7 @@ internal sealed class ContentInstall(string from, string to, string versionFile)
     /// <exception cref="InvalidDataException">A pack is damaged.</exception>
     public HashSet<string> Add(IEnumerable<string> packs, IEnumerable<string> without, string staging)
     {
+        using var alone = _writing.EnterScope();
         Directory.CreateDirectory(staging);
         foreach (var pack in packs)
             if (!UtilsJab.Decode(pack, staging, Encoding.UTF8, BufferSize))
@@ -110,7 +118,7 @@ internal sealed class ContentInstall(string from, string to, string versionFile)
         {
             var target = Path.Combine(to, file.Name);
             Directory.CreateDirectory(Path.GetDirectoryName(target)!);
-            File.Move(Path.Combine(staging, file.Name), target, overwrite: true);
+            FileTool.Replace(target, Path.Combine(staging, file.Name));
         }
         File.Move(List + ".new", List, overwrite: true);
         return [.. fresh.Select(file => file.Name)];
@@ -123,9 +131,11 @@ internal sealed class ContentInstall(string from, string to, string versionFile)
 
     private bool IsWhole(InstalledFile file)
     {
+        // One that can't be opened is held by another program, and not damaged.
+        using var content = File.OpenRead(Path.Combine(to, file.Name));
         try
         {
-            return DigestOf(Path.Combine(to, file.Name)) == file.Digest;
+            return Short(SHA256.HashData(content)) == file.Digest;
         }
         catch (IOException)
         {

@@ -51,7 +51,8 @@ public partial class FileTool
             failCallback?.Invoke();
             yield break;
         }
-        var start = isContinueDownload && File.Exists(writePath) ? (ulong)new FileInfo(writePath).Length : 0;
+        // If the server doesn't tell the length, a partial file can't be told from a complete one.
+        var start = isContinueDownload && total > 0 && File.Exists(writePath) ? (ulong)new FileInfo(writePath).Length : 0;
         // A request for what follows the last byte would return the whole file again.
         if (start > 0 && start >= total)
         {

@@ -19,9 +19,10 @@ public partial class HotfixController
     {
         var patched = _setting.localPatchPath_l + _setting.configFile;
         var file = File.Exists(patched) ? patched : _setting.inPackageAssetsPath_l + _setting.configFile;
-        foreach (var line in File.Exists(file) ? File.ReadAllLines(file) : [])
+        foreach (var line in OriginTexts.LinesOf(file))
             if (line.IndexOf('=') is > 0 and var mark)
-                configDic.Add(line[..mark], [.. line[(mark + 1)..].Split('#').Where(value => !string.IsNullOrWhiteSpace(value))]);
+                // An update may have brought a name twice, and only the next one can mend that.
+                configDic.TryAdd(line[..mark], [.. line[(mark + 1)..].Split('#').Where(value => !string.IsNullOrWhiteSpace(value))]);
     }
 
     public VO_hotfixDesc CreatePatchHashList(string name, byte[] bytes)

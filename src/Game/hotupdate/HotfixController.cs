@@ -45,7 +45,7 @@ public partial class HotfixController
         Bundle.Damaged = LookForDamage;
         if (IsInstalled() && !HasServer)
         {
-            _setting.ReadVersions();
+            ReadVersions();
             _callback?.Invoke();
             return;
         }
@@ -216,8 +216,21 @@ public partial class HotfixController
             Try(() => hotfixGroup.Execute((int)State.CheckVersion, Finish));
             return;
         }
-        _setting.ReadVersions();
+        ReadVersions();
         Finish();
+    }
+
+    // Without an update server the version is only shown.
+    private void ReadVersions()
+    {
+        try
+        {
+            _setting.ReadVersions();
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        {
+            Log.Error(failure.Message);
+        }
     }
 
     private static ProcessGroup MakeGroup()

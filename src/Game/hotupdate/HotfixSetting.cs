@@ -57,10 +57,10 @@ public class HotfixSetting
 
     public static void Destroy() => _instance = null;
 
-    /// <summary>Reads the installed versions; a newer program than at the last start replaces the old one.</summary>
+    /// <summary>Reads the installed versions; a newer program than at the last start replaces the old one. A damaged file counts as missing.</summary>
     public void ReadVersions()
     {
-        (version, packageVersion, downloadingVersion) = File.Exists(versionFilePath) && File.ReadAllLines(versionFilePath) is [var patch, var package, var downloading, ..]
+        (version, packageVersion, downloadingVersion) = File.Exists(versionFilePath) && File.ReadAllLines(versionFilePath) is [var patch, var package, var downloading, ..] && Tool.IsVersion(patch) && Tool.IsVersion(package)
             ? (patch, package, downloading)
             : (Platform.Version, Platform.Version, Platform.Version);
         if (Tool.CheckVersion(Platform.Version, packageVersion))

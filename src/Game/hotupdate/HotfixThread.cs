@@ -59,7 +59,8 @@ public class HotfixThread
         // A retry would fail in the same way. A truncated file has the wrong checksum, too, but is worth one.
         var downloaders = manager.Downloaders ?? [];
         HasWrongFile = downloaders.Any(file => file.State == DownloadState.CheckCodeNotMatch && file.DownloadedSize == file.TotalSize);
-        CanNotWrite = downloaders.Any(file => file.State == DownloadState.Exception);
+        // Another program may hold a file for a moment, so the second attempt decides.
+        CanNotWrite = downloaders.Any(file => file.State == DownloadState.Exception && file.RetryCount <= Math.Max(0, file.RetryMaxNum - 2));
         if (!HasWrongFile && !CanNotWrite && (manager.Executing || manager.State == DownloadState.Ok))
             return;
         var text = $"DownloadingError():State:{manager.State}(Executing:{manager.Executing}) Des:{manager.StateDes}";

@@ -1,6 +1,9 @@
 /// <summary>Compares versions such as "1.10.0", and checks the network.</summary>
 public static class Tool
 {
+    /// <summary>Whether a text can be compared as a version.</summary>
+    public static bool IsVersion(string text) => text.Split('.').All(part => int.TryParse(part, out _));
+
     /// <summary>Whether a version is newer than another.</summary>
     public static bool CheckVersion(string targetVersion, string currentVersion) => IsNewer(targetVersion, currentVersion, int.MaxValue);
 

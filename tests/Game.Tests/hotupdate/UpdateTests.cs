@@ -92,6 +92,8 @@ public sealed class UpdateTests : GameTest
             // Signed, but older than what is installed.
             (Index("0.0.1", "84"), "", "81"),
             (Index(Platform.Version, "85"), "", "85"),
+            (PublisherSignature.Sign("*,Other,*,*,9,9,http://127.0.0.1:86,a,b\n", Update.Value.Signer), "Something on the platform", "85"),
+            (PublisherSignature.Sign("// no versions yet\n", Update.Value.Signer), Silence, "85"),
             // No step expects such a version.
             (Index("0.4.x", "86"), "Something on the platform", "85"),
             (Index(Platform.Version, ""), "", ""),
@@ -120,6 +122,7 @@ public sealed class UpdateTests : GameTest
         foreach (var answer in new[] { "Btn_Confirm", "Btn_Cancel" })
         {
             Answer("There is", null);
+            HotfixController.Instance!.hotfixThread.Retry = 1;
             var missing = HotfixController.Instance!.GetPatchDownloadSize(true, true);
             Assert.Equal(size == 0 ? missing : size, missing);
             size = missing;
@@ -171,6 +174,20 @@ public sealed class UpdateTests : GameTest
         }
         Answer("The luggage won", "Btn_Confirm");
         Answer("There is", null);
+    }
+
+    [Fact]
+    public void A_version_file_that_cant_be_read_ends_nothing()
+    {
+        var file = Path.Combine(Home, "Version.cfg");
+        File.WriteAllText(file, "0.4.x\n\n\n");
+        Start("", "");
+        Wait(IsOnTitle);
+        Assert.Equal(Platform.Version, GameSetting.Instance.version);
+        Restart();
+        using var held = new FileStream(file, FileMode.Open, FileAccess.ReadWrite, FileShare.None);
+        Start("", "");
+        Wait(IsOnTitle);
     }
 
     [Fact]

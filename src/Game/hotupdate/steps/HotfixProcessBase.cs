@@ -25,6 +25,6 @@ public class HotfixProcessBase : ProcessBase
         // A half-written file would count as missing, and everything would be downloaded again.
         var fresh = _setting.versionFilePath + ".new";
         File.WriteAllLines(fresh, [patch, package, downloading]);
-        File.Move(fresh, _setting.versionFilePath, overwrite: true);
+        FileTool.Replace(_setting.versionFilePath, fresh);
     }
 }

@@ -62,16 +62,21 @@ public abstract class ProcessAbstractCheckVersion : HotfixProcessBase
             DownloadFail();
             return;
         }
+        var entries = IndexData.AnalysisIndex(text);
+        if (entries.Count == 0)
+        {
+            Log.Error("The index names no version.");
+            DownloadFail();
+            return;
+        }
         var game = GameSetting.Instance;
-        var entry = IndexData.Match(IndexData.AnalysisIndex(text), HotfixSetting.platform, game.channelId, Platform.Version, _setting.version);
+        var entry = IndexData.Match(entries, HotfixSetting.platform, game.channelId, Platform.Version, _setting.version);
         var mine = $"PLATFORM={HotfixSetting.platform}, CHANNEL={game.channelId}, EMBED={Platform.Version}, " +
             $"VERSIONS={_setting.version}/{_setting.packageVersion}/{_setting.downloadingVersion}";
         if (entry is null)
         {
             Log.Error(text);
-            // The update ends here, with the error page.
-            Log.Exception(new InvalidDataException("index上不存在匹配的版本，\n需要联系运维更新index.txt，本机版本如下\n" + mine));
-            return;
+            throw new InvalidDataException("index上不存在匹配的版本，\n需要联系运维更新index.txt，本机版本如下\n" + mine);
         }
         if (game.logSwitch_hotfix)
             Log.Info($"{mine}匹配到{entry.rawString}");

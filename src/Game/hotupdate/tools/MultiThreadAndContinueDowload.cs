@@ -124,9 +124,12 @@ public static class MultiThreadAndContinueDowload
         reply.EnsureSuccessStatusCode();
         using var body = reply.Content.ReadAsStream(waiting.Token);
         using var target = new FileStream(file, FileMode.OpenOrCreate, FileAccess.Write);
+        // A server that ignores the range sends the whole file.
+        var start = reply.StatusCode == System.Net.HttpStatusCode.PartialContent ? info.startPos : 0;
+        Interlocked.Add(ref _downloadedSize, start - info.startPos);
         // An older copy may be longer.
-        target.SetLength(info.startPos);
-        target.Position = info.startPos;
+        target.SetLength(start);
+        target.Position = start;
         var buffer = new byte[BuffSize];
         while (true)
         {

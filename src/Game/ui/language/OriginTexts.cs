@@ -26,6 +26,20 @@ internal static class OriginTexts
     public static IEnumerable<(string Name, string Text)> Lines() =>
         Read(PathIn(Folders.Persistent + "/Patch")) is { Count: > 0 } patched ? patched : Read(PathIn(Folders.Installed));
 
-    private static List<(string Name, string Text)> Read(string path) => !File.Exists(path) ? [] :
-        [.. File.ReadAllLines(path).Where(line => line.IndexOf('#') > 0).Select(line => (line[..line.IndexOf('#')], line[(line.IndexOf('#') + 1)..].Replace("\\n", "\n")))];
+    /// <summary>The lines of a file that the game can begin without: none if it is missing, or held by another program.</summary>
+    internal static string[] LinesOf(string path)
+    {
+        try
+        {
+            return File.Exists(path) ? File.ReadAllLines(path) : [];
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        {
+            Log.Error(failure.Message);
+            return [];
+        }
+    }
+
+    private static List<(string Name, string Text)> Read(string path) =>
+        [.. LinesOf(path).Where(line => line.IndexOf('#') > 0).Select(line => (line[..line.IndexOf('#')], line[(line.IndexOf('#') + 1)..].Replace("\\n", "\n")))];
 }
