@@ -180,14 +180,16 @@ public sealed class UpdateTests : GameTest
     public void A_version_file_that_cant_be_read_ends_nothing()
     {
         var file = Path.Combine(Home, "Version.cfg");
-        File.WriteAllText(file, "0.4.x\n\n\n");
-        Start("", "");
-        Wait(IsOnTitle);
-        Assert.Equal(Platform.Version, GameSetting.Instance.version);
-        Restart();
-        using var held = new FileStream(file, FileMode.Open, FileAccess.ReadWrite, FileShare.None);
-        Start("", "");
-        Wait(IsOnTitle);
+        foreach (var state in new[] { "missing", "damaged", "held" })
+        {
+            if (state == "damaged")
+                File.WriteAllText(file, "0.4.x\n\n\n");
+            using var held = state == "held" ? new FileStream(file, FileMode.Open, FileAccess.ReadWrite, FileShare.None) : null;
+            Start("", "");
+            Wait(IsOnTitle);
+            Assert.Equal(Platform.Version, GameSetting.Instance.version);
+            Restart();
+        }
     }
 
     [Fact]
