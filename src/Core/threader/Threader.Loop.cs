@@ -12,9 +12,10 @@ public abstract partial class Threader
         TimeWatch.Stop();
         _aborting = new();
         var aborted = _aborting.Token;
-        Executor = new Thread(() => Loop(aborted)) { IsBackground = true, Priority = Priority, Name = GetThreaderName() };
-        (Executing, Interrupted) = (true, false);
-        Executor.Start();
+        // An abort may come before the thread begins.
+        var thread = new Thread(() => Loop(aborted)) { IsBackground = true, Priority = Priority, Name = GetThreaderName() };
+        (Executor, Executing, Interrupted) = (thread, true, false);
+        thread.Start();
     }
 
     private void Loop(CancellationToken aborted)
