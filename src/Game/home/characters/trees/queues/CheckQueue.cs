@@ -4,6 +4,12 @@ namespace Simple.BehaviorTree;
 public class CheckQueue : Deed<CheckQueueCA>
 {
     private double _startTime;
+    private bool _hasServed;
+
+    // What was handed out is for this round of the behaviour. A character that was called away before its meal would carry it forever.
+    protected override void OnReUpdate() => TakeBack();
+
+    protected override void OnDestroyNode() => TakeBack();
 
     // A character that is called away leaves the queue, so that it holds up no other.
     protected override void OnPop()
@@ -81,6 +87,7 @@ public class CheckQueue : Deed<CheckQueueCA>
 
     private void HandOut(CheckQueueCA cfg, PickPart pickPart)
     {
+        _hasServed = true;
         Value<string>[] choice = [cfg.orderPath1, cfg.orderPath2, cfg.orderPath3];
         var path = GetValue(choice[KX.Basic.Random.Range(0, choice.Length)]) ?? "";
         if (cfg.orderType == enOrderFoodType.drink)
@@ -90,6 +97,17 @@ public class CheckQueue : Deed<CheckQueueCA>
             pickPart.SetOrderFood(path, GetValue(cfg.skipCheckBone));
             pickPart.followBone = true;
         }
+    }
+
+    private void TakeBack()
+    {
+        if (!_hasServed)
+            return;
+        _hasServed = false;
+        if (CfgEx.orderType == enOrderFoodType.drink)
+            Me?.pickPart?.ReleaseOrderDrink();
+        else
+            Me?.pickPart?.ReleaseOrderFood();
     }
 }
 
