@@ -17,10 +17,12 @@ public class MakeGroup : Deed<MakeGroupCA>
         var group = part.group!;
         if (group.member.Count >= (furniture.skinCA?.userMin ?? 1))
             return enNodeState.success;
-        if (group.curSta == GroupSta.moving && _target is { isRecycled: false })
+        if (group.curSta == GroupSta.moving && _target is { isRecycled: false, workPart: { HasOrder: false } })
             return Arrive(group, _target);
+        group.curSta = GroupSta.idle;
         _target = Characters.GetCloseRole(me.curTile, group.member, null, null);
-        if (_target?.curTile is not { } place || ValueRoom.RoomOf(me) is not { } room)
+        // The group would wait for a character that was sent to work until that work is over.
+        if (_target is not { curTile: { } place, workPart: { HasOrder: false } } || ValueRoom.RoomOf(me) is not { } room)
             return enNodeState.failure;
         _target.stateMachine?.GotoState(enCharacterStates.wait);
         foreach (var member in group.member)

@@ -60,7 +60,8 @@ public class Move : Deed<MoveCA>
 {
     protected override enNodeState Do(MoveCA cfg)
     {
-        if (GetValue(cfg.mover) is not { movePart: { } movePart } mover || GetValue(cfg.target) is not { } target)
+        // Another character may have been sent to work meanwhile, and doesn't come before that is over.
+        if (GetValue(cfg.mover) is not { movePart: { } movePart, workPart: { HasOrder: false } } mover || GetValue(cfg.target) is not { } target)
             return enNodeState.failure;
         if (target != mover.curTile)
             return Walk(mover, target);
