@@ -36,4 +36,19 @@ public class FirstClassTests : StartedGameTest
         Assert.Contains(sat, static one => one.isRecycled);
         AssertNothingFailed();
     }
+
+    [Fact]
+    public void A_passenger_still_sits_there_when_the_player_returns()
+    {
+        GameLoop.RunFor(100);
+        Lua($$"""
+            PlayerData.Enter('')
+            local home = Home.Data()
+            home.guests, home.sitting = { ["1"] = 1, ["2"] = 0 }, { ["1"] = "900" }
+            home.rooms[2].layout = Home.Layout { { id = {{Bench}}, ufid = "900", skin = 0, x = 12, y = 0, z = 0 } }
+            Home.Enter()
+            """);
+        GameLoop.RunFor(30);
+        Assert.True(Partner.Manager<HomeCharacterManager>().GetPassenger("1")?.IsIn(enCharacterStates.work));
+    }
 }

@@ -102,7 +102,7 @@ public class WorkState(StateMachine machine) : CharacterState(machine)
     {
         if (!_isLeaving)
             HomeCharacterManager.Current.AddOrReduceSitNum(homeFurniture, false);
-        (homeFurniture, _isLeaving) = (furniture, false);
+        (homeFurniture, startTime, _isLeaving) = (furniture, (float)Clock.Now, false);
         posVo = master.PlaceAt(furniture) ?? posVo;
     }
 
