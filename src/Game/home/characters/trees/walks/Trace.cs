@@ -14,16 +14,21 @@ public class Trace : Deed<TraceCA>
         if (isNear && movePart.IsMoving)
             return enNodeState.running;
         if (isNear && me.curTile == _tarTile)
-        {
-            me.Halt();
-            _tarTile = null;
-            return enNodeState.success;
-        }
-        // While the other character is surrounded, the owner waits.
+            return Arrive(me);
+        // While the other character is surrounded, the owner waits. Among furniture, the nearest free cell may be farther away than wanted.
         _tarTile = room.GetEmptyAroundTile(targetTile, distance);
+        if (_tarTile is not null && _tarTile == me.curTile && !movePart.IsMoving)
+            return Arrive(me);
         if (_tarTile is not null)
             movePart.MovePos(_tarTile);
         return enNodeState.running;
+    }
+
+    private enNodeState Arrive(HomeCharacter me)
+    {
+        me.Halt();
+        _tarTile = null;
+        return enNodeState.success;
     }
 }
 
