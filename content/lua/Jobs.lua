@@ -75,5 +75,8 @@ function Jobs.Step()
       CommonTips.Got(item, Jobs.wicks)
       return
     end
+    -- The captain can be led elsewhere by a click on the floor while walking to work.
+    local one = People():GetCharacterById(tonumber(id))
+    if not one.workPart.opTile and not one.inClickNav then People():StartOp(one, job.ufid, 0, -1) end
   end
 end

@@ -383,6 +383,77 @@ public class PeopleTests : StartedGameTest
         Assert.Equal((true, true), (tam.IsIn(enCharacterStates.work), Alive(tam.pickPart.foodObj)));
         tam.aiPart!.Pause();
         Assert.False(Alive(tam.pickPart.foodObj));
+
+        // Nor does anybody carry a cup for ever who was asked something before he could drink.
+        ValueFurniture counter = new(enValueRegion.tree) { name = "counter" };
+        Play(tam, new SequenceCA
+        {
+            children =
+            [
+                new FindFurnitureByTagCA { tag = new(Counter, enValueRegion.constant), furniture = counter, tile = Tile("place") },
+                new FindQueueTileCA { furniture = counter, behaviourType = enBehaviourType.takeOrder },
+                new CheckQueueCA { furniture = counter, behaviourType = enBehaviourType.takeOrder, orderType = enOrderFoodType.drink, time = new(2, enValueRegion.constant), orderPath1 = Cup(), orderPath2 = Cup(), orderPath3 = Cup() },
+                new WaitCA { waitTime = new(100, enValueRegion.constant) },
+            ],
+        }, new ValueFurniture(enValueRegion.constant) { name = "counter" }, Place("place"));
+        GameLoop.RunFor(14);
+        Assert.True(Alive(tam.pickPart.dirnkObj));
+        tam.aiPart.Pause();
+        tam.aiPart.RePlay(false);
+        GameLoop.RunFor(0.3f);
+        Assert.False(Alive(tam.pickPart.dirnkObj));
+
+        static Value<string> Cup() => new("Home/Food/Cup", enValueRegion.constant);
+    }
+
+    [Fact]
+    public void Nobody_waits_for_somebody_who_was_sent_to_work()
+    {
+        var (tam, joan, stove) = (People.GetCharacterById(Tam)!, People.GetCharacterById(Joan)!, Stove);
+        ShareTable(tam);
+        GameLoop.RunFor(0.5f);
+        People.StartOp(joan, stove.ufid, 0, -1);
+        GameLoop.RunFor(20);
+        Assert.Equal((false, stove), (joan.groupPart!.CheckExist(), (joan.stateMachine!.curState as tarn.home.state.WorkState)?.homeFurniture));
+        Assert.Contains(joan.curTile!, stove.GetOpTileVoAry());
+
+        tam.targetCharacter = joan;
+        Play(tam, new SequenceCA
+        {
+            children =
+            [
+                new FindRandomTileCA { tile = Tile("place") },
+                new SelectorCA { children = [new MoveCA { mover = new(enValueCharacter.target), target = Tile("place") }, new WaitCA { waitTime = new(100, enValueRegion.constant) }] },
+            ],
+        }, Place("place"));
+        GameLoop.RunFor(1);
+        Assert.Equal(enNodeState.failure, tam.aiPart!.BehaviorTree!.GetNode(3).State);
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void A_click_on_the_floor_leads_the_captain_who_then_goes_on_to_work()
+    {
+        var wren = People.GetCharacterById(Wren)!;
+        Lua($"Jobs.Send({Wren}, Home.Manager():GetRoom(0):GetFurniture('{Stove.ufid}'))");
+        GameLoop.RunFor(0.5f);
+        Point(wren.GetTile(36, 5)!.centerPosition);
+        Hand.Click();
+        Assert.Equal((true, null), (wren.inClickNav, wren.workPart!.opTile));
+        GameLoop.RunFor(25);
+        Assert.Equal((false, true), (wren.inClickNav, wren.IsIn(enCharacterStates.work)));
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void Whoever_follows_somebody_among_furniture_stops_at_the_nearest_free_place()
+    {
+        var (tam, joan, room) = (People.GetCharacterById(Tam)!, People.GetCharacterById(Joan)!, Rooms.GetRoom(0));
+        tam.SetTile(room.floorMap.vo.grid.Cast<TileVO>().First(place => room.GetEmptyAroundTile(place, 1) is { } free && Math.Max(Math.Abs(free.x - place.x), Math.Abs(free.y - place.y)) > 1));
+        joan.targetCharacter = tam;
+        Play(joan, new SequenceCA { children = [new TraceCA { target = new(enValueCharacter.target) }, new WaitCA { waitTime = new(100, enValueRegion.constant) }] });
+        GameLoop.RunFor(15);
+        Assert.Equal((enNodeState.success, false), (joan.aiPart!.BehaviorTree!.GetNode(1).State, joan.IsIn(enCharacterStates.move)));
     }
 
     [Fact]
@@ -587,6 +658,8 @@ public class PeopleTests : StartedGameTest
         file.Reset();
         who.aiPart!.Play(behaviour.BehaviorName);
     }
+
+    private static HomeFurniture Stove => Rooms.GetRoom(0).floorFurniture.Find(static piece => piece.ca.idCN == "暖炉")!;
 
     private static HomeFurniture TableForTwo => Rooms.GetRoom(0).floorFurniture.Find(static piece => piece.ca.idCN == "圆桌")!;
 

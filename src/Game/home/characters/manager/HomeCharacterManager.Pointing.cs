@@ -10,7 +10,8 @@ public partial class HomeCharacterManager
     {
         if (Home is not { homeMode: HomeMode.TrainMode or HomeMode.TrainInnerMode, cam: { } camera } || !Input.ButtonReleased())
             return;
-        if (camera.isDrag || camera.IsPointerOverSceneObject(Input.Pointer) || (GetCharacterById(Captain) ?? GetCharacterById(OtherCaptain)) is not { curTile: { } here } walker)
+        // The press may have moved the camera or put a character down. The camera's own drag begins with every press.
+        if (camera._isMoving || Home.moveCharacter is not null || camera.IsPointerOverSceneObject(Input.Pointer) || (GetCharacterById(Captain) ?? GetCharacterById(OtherCaptain)) is not { curTile: { } here } walker)
             return;
         if (!camera.IsPointInCamera(here.centerPosition) || walker.IsIn(enCharacterStates.work))
             return;
