@@ -446,6 +446,25 @@ public class PeopleTests : StartedGameTest
     }
 
     [Fact]
+    public void Nobody_works_where_he_only_passes_by()
+    {
+        var tam = People.GetCharacterById(Tam)!;
+        ValueFurniture seat = new(enValueRegion.tree) { name = "seat" };
+        tam.SetTile(tam.GetTile(40, 5)!);
+        tam.movePart!.MovePos(tam.GetTile(5, 5)!);
+        Play(tam, new SequenceCA
+        {
+            children =
+            [
+                new FindFurnitureByTagCA { tag = new(Seat, enValueRegion.constant), furniture = seat, tile = Tile("place") },
+                new DoWorkCA { fur = seat, time = new(100, enValueRegion.constant) },
+            ],
+        }, new ValueFurniture(enValueRegion.constant) { name = "seat" }, Place("place"));
+        GameLoop.RunFor(0.3f);
+        Assert.Equal(enCharacterStates.move, tam.stateMachine!.curState!.staType);
+    }
+
+    [Fact]
     public void Whoever_follows_somebody_among_furniture_stops_at_the_nearest_free_place()
     {
         var (tam, joan, room) = (People.GetCharacterById(Tam)!, People.GetCharacterById(Joan)!, Rooms.GetRoom(0));

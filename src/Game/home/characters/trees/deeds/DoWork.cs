@@ -16,7 +16,8 @@ public class DoWork : Deed<DoWorkCA>
             me.groupPart?.BreakUpGroup();
             return enNodeState.success;
         }
-        if (!furniture.CanAddUser(me))
+        // A character that has just stepped aside for another one would walk on the spot beside the furniture.
+        if (!furniture.CanAddUser(me) || me.IsIn(enCharacterStates.move) && me.PlaceAt(furniture) is null)
             return enNodeState.failure;
         work.SetWork(furniture);
         if (states.GotoState(enCharacterStates.work, furniture))
