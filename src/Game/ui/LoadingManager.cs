@@ -166,10 +166,14 @@ public partial class LoadingManager : ManagerBase
     // Without an animator there is no animation whose end would run the callback.
     private void Play(string animation, Action done)
     {
-        if (_screen!.Owner.Get<Animator>() is null)
+        if (_screen!.Owner.Get<Animator>() is not { } animator)
+        {
             done();
-        else
-            _screen.PlayAnim(animation, done, 1);
+            return;
+        }
+        // The next scene may stop the clock while the screen still closes.
+        animator.IsUnscaled = true;
+        _screen.PlayAnim(animation, done, 1);
     }
 
     private LuaBehaviour? GetOrMake(string path)

@@ -70,6 +70,17 @@ public class LoadingScreenTests : StartedGameTest
         Assert.Equal(("Main", false), (CBus.Instance.currentScene, Loading.isLoading));
     }
 
+    [Fact]
+    public void It_closes_over_a_scene_that_stops_the_clock()
+    {
+        Loading.OpenLoading();
+        GameLoop.RunFor(2);
+        Loading.CloseLoading();
+        Clock.Scale = 0;
+        GameLoop.RunFor(2);
+        Assert.False(Screen.Active);
+    }
+
     [Theory]
     [InlineData("AddScene('Nowhere', true)", "Battle")]
     [InlineData("ChangeScene('Main')", "Main")]

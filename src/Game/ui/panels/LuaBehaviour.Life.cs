@@ -153,8 +153,10 @@ public partial class LuaBehaviour
     // There are no steps while the clock stands still.
     protected override void OnFrame()
     {
-        if (Clock.Scale == 0)
-            StartFade();
+        if (Clock.Scale != 0)
+            return;
+        StartFade();
+        CheckAnimation();
     }
 
     protected override void OnEnabled() => _luaEnable?.Invoke();
