@@ -49,8 +49,11 @@ function CommonTips.Ask(prompt)
       answer()
     end
   end
+  -- The answer to the last prompt may open a panel, which would close this one.
+  local path = "UI/Common/Prompt"
+  if Panels():IsTipOpened(path) then Panels():CloseTip(path) end
   CommonTips.prompt = prompt
-  Panels():Open("UI/Common/Prompt")
+  Panels():Open(path)
 end
 
 function CommonTips.OpenTips(content, isText)

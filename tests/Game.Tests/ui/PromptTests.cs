@@ -35,6 +35,19 @@ public class PromptTests : StartedGameTest
     }
 
     [Fact]
+    public void A_prompt_stays_when_the_answer_to_the_last_one_opens_a_panel()
+    {
+        Lua("CommonTips.Ask { text = 'Sure?', no = 'No', onNo = function() Panels():Open('UI/Notices/Notices') end }");
+        GameLoop.RunFor(1);
+        Lua(Ask);
+        GameLoop.RunFor(1);
+        Assert.Equal(("", true), (Lua("return answer"), Panels.IsTipOpened("UI/Common/Prompt")));
+        Hand.Tap(Key.Escape);
+        GameLoop.RunFor(1);
+        Assert.Equal(("no", false), (Lua("return answer"), Panels.GetPanel("UI/Common/Prompt")!.IsActive));
+    }
+
+    [Fact]
     public void Whoever_closes_a_prompt_with_only_one_answer_has_given_it()
     {
         Lua("CommonTips.Ask { text = 'We are there.', onYes = function() answer = answer .. 'yes' end }");
