@@ -142,8 +142,8 @@ end
 
 function Scenery.ShowHidden(story)
   for path in pairs(story.hidden) do
-    local panel = Panels():GetPanel(path)
-    if panel then panel.Owner:SetActive(true) end
+    -- A panel that was closed meanwhile stays hidden.
+    if Panels():IsPanelOpened(path) then Panels():GetPanel(path).Owner:SetActive(true) end
   end
   story.hidden = {}
 end
