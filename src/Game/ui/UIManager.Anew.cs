@@ -14,12 +14,12 @@ public partial class UIManager
             if (entry.initParms == "")
                 entry.initParms = before;
         }
-        foreach (var (path, panel) in _panels.ToArray())
-        {
-            if (Alive(panel) && panel.isInited && panel.Owner.ActiveSelf)
+        // A panel that closes may close others, so they are all there until the last one has closed.
+        foreach (var panel in _panels.Values.ToArray())
+            if (Alive(panel) && panel is { isInited: true, IsClosed: false, Owner.ActiveSelf: true })
                 panel.Close(true);
+        foreach (var path in _panels.Keys.ToArray())
             DestroyTemplate(path);
-        }
         _closedPanels.Clear();
         _currentQueuePanel = null;
         foreach (var entry in open)

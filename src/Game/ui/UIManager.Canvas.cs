@@ -64,6 +64,9 @@ public partial class UIManager
     /// </summary>
     public void AfterPanelFadeOut(LuaBehaviour panel)
     {
+        // A panel that was destroyed while it faded out may have a successor already.
+        if (GetPanel(panel.url) != panel)
+            return;
         var room = GameSetting.Instance.WIP_PANEL_POOL_CAP;
         if (room == 0)
             DestroyTemplate(panel.url);

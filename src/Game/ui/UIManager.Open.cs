@@ -120,7 +120,7 @@ public partial class UIManager
         if (passesParameters)
             panel.Deserialize(parameters);
         else
-            panel.ComeBack();
+            panel.ComeBack(parameters);
         HandlePanelSortingOrder();
         panel.Owner.SetAsLastSibling();
         Events?.Broadcast(Enum_Event.OpenPanel, path);
@@ -176,8 +176,9 @@ public partial class UIManager
             _tips.Add(path);
             return;
         }
-        _openPanels.Add(RemoveLastOpenPanel(path) ?? new(path, parameters, callbackConfirm, callbackCancel));
+        // Closing a prompt answers it, and the answer may open a panel, which belongs below this one.
         ClearTip();
+        _openPanels.Add(RemoveLastOpenPanel(path) ?? new(path, parameters, callbackConfirm, callbackCancel));
     }
 
     private static bool IsApart(LuaBehaviour panel) => panel.isTip || panel.isGuidePanel || panel.isChild;

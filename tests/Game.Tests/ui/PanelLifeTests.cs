@@ -98,6 +98,19 @@ public class PanelLifeTests : ScriptedPanelTest
     }
 
     [Fact]
+    public void A_panel_that_left_the_cache_also_comes_back_as_it_was()
+    {
+        GameSetting.Instance.WIP_PANEL_POOL_CAP = 0;
+        var (first, second) = (Add("First", script: Life), Add("Second"));
+        Panels.Open(first, "new");
+        Panels.Open(second);
+        GameLoop.RunFor(1);
+        Told();
+        Panels.GetPanel(second)!.CloseUI();
+        Assert.Contains("opened as it was", Told());
+    }
+
+    [Fact]
     public void A_panel_made_anew_begins_with_what_it_kept_or_else_as_it_did()
     {
         Panels.Open(Add("First", script: Life), "new");

@@ -14,6 +14,7 @@ public partial class LuaBehaviour
     };
 
     private string? _lastParameters;
+    private bool _hasParameters;
     private bool _isActive;
     private bool _startsFade;
 
@@ -27,17 +28,24 @@ public partial class LuaBehaviour
     {
         Prepare();
         _lastParameters = parameters;
+        _hasParameters = true;
         _deserialize?.Invoke(parameters);
-        BeginFade();
+        // What the script does may close the panel again, and a new fade would show it for good.
+        if (!IsClosed)
+            BeginFade();
     }
 
     /// <summary>Reopens a closed panel in its present state: loads its resources again and fades it in.</summary>
-    internal void ComeBack()
+    /// <param name="parameters">For a panel that was destroyed since, and starts without a state.</param>
+    internal void ComeBack(string? parameters)
     {
-        if (!IsClosed)
-            return;
-        Prepare();
-        BeginFade();
+        if (!_hasParameters)
+            Deserialize(parameters);
+        else if (IsClosed)
+        {
+            Prepare();
+            BeginFade();
+        }
     }
 
     /// <summary>Pauses the game until the panel closes, whatever closes it.</summary>

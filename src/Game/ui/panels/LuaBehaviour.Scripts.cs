@@ -92,7 +92,8 @@ public partial class LuaBehaviour
             if (widget is IGridWidget grid)
                 table.Set(child.Name, GridTables.Make(_cbus.luaEnv, grid, cell => SetLuaView(cell, null)));
             else if (child.ChildCount > 0 || widget is UIGroup or UITemplate)
-                table.Set(child.Name, SetLuaView(widget, null));
+                // A script may have stored the child's table, so it is filled again.
+                table.Set(child.Name, SetLuaView(widget, table[child.Name] as ScriptTable));
             else
                 table.Set(child.Name, widget);
             widget.InitEnv(_view);
