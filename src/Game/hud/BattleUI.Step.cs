@@ -31,7 +31,8 @@ public partial class BattleUI
         WaitForAnotherTry();
         UpdateStatus();
         FollowWindow();
-        if (Input.ButtonPressed())
+        // A press that answers the pause prompt doesn't turn the page of a lesson below it.
+        if (Input.ButtonPressed() && Partner.ManagerOrNone<UIManager>() is not { IsPromptShown: true })
             Events.Broadcast(Enum_Event.GuildanceCondition_MouseDown);
         _buffCountMain.Update();
         _damageCount.Update();
