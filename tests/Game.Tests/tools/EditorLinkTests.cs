@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Net;
 using System.Net.Sockets;
 using System.Text.Json;
@@ -108,16 +109,18 @@ public sealed class EditorLinkTests : CardTest
         Send("PushFileBlock", new ByteArray([1], "littleEndian") { position = 0 });
         _editor!.socket!.close();
         Until(() => !_link.IsConnected);
-        _received.Clear();
 
         _editor.destroy();
-        _editor = new("127.0.0.1", 0, "127.0.0.1", _link.pair!.serverSocket.port, null, new ActionClosure2<AS3DynamicObject, int>(null, Receive));
+        // Messages to the last connection may still arrive.
+        var answers = new ConcurrentQueue<AS3DynamicObject>();
+        _editor = new("127.0.0.1", 0, "127.0.0.1", _link.pair!.serverSocket.port, null, new ActionClosure2<AS3DynamicObject, int>(null, (answer, _) => answers.Enqueue(answer)));
         Greet();
         Step(20);
         Send("FlushFile", "notes/wick.txt", new ByteArray([2], "littleEndian") { position = 0 });
         Assert.Equal([2], File.ReadAllBytes(Path.Combine(Home, "notes", "wick.txt")));
         Send("LsAppStorage", false, "notes");
-        Assert.Equal("LS", ((Array)Answer(0)["data"]!)[1]);
+        Until(() => !answers.IsEmpty);
+        Assert.Equal("LS", ((Array)answers.First()["data"]!)[1]);
     }
 
     [Fact]
