@@ -164,9 +164,17 @@ public class BundleTests : GameTest
             _resources.UnloadRes("ui/icon/a", false, null as string);
             _resources.UnloadResByType("ui/icon/a", ResManager.ResType.Other, key);
             Assert.Equal("", Open());
+
+            // What was released and requested again in the meantime is another holding.
+            Ask("ui/other/none", key);
+            _resources.ReleaseGCKey(key);
+            Ask("ui/other/c", key);
+            Run(8);
+            Assert.Equal("ui/other.asset", Open());
+            _resources.ReleaseGCKey(key);
         }
-        Assert.Equal(3, answers.Count(answer => answer is not null));
-        Assert.Equal(12, answers.Count);
+        Assert.Equal(6, answers.Count(answer => answer is not null));
+        Assert.Equal(18, answers.Count);
 
         // A callback that requests the asset again gets an answer each time, in a later step.
         var tries = 0;

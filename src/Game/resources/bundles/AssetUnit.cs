@@ -7,8 +7,11 @@ public class AssetUnit
     public AssetLoading? assetRequest;
     public List<Action<object?>> callBackList = [];
 
-    /// <summary>The holder that this request has added, which is removed again when there is no such asset.</summary>
-    internal (ABUnit Unit, object? Key)? holding;
+    /// <summary>The bundle, unless this is a request for a dependency.</summary>
+    internal ABUnit? unit;
+
+    /// <summary>The holding that this request has added, which is removed again when there is no such asset.</summary>
+    internal BundleHolders.Holding? holding;
 
     internal void Answer(object? asset)
     {

@@ -30,16 +30,9 @@ public partial class ResLoaderBundle
     public void AssignGCKeyOnAB(ABUnit? unit, object? gcKey)
     {
         if (unit is null)
-        {
             Log.Error($"【错误】添加GC键[{gcKey}]时找不到AB包，这通常是素材缺失导致");
-            return;
-        }
-        if (gcKey is null)
-            return;
-        var key = gcKey is GCKeyStruct boxed ? boxed : new GCKeyStruct(gcKey, false);
-        _refGCRoots.GetNewIfNo(unit).Add(key, isCounted: gcKey is string text && !text.StartsWith('#'));
-        unit.hasMenualLock |= key.menualReleaseOnly;
-        unit.gcToken = _gcCycle;
+        else
+            Hold(unit, gcKey);
     }
 
     /// <summary>Adds a holder to a bundle by name; a persistent one also to bundles that are loaded later.</summary>
@@ -129,11 +122,21 @@ public partial class ResLoaderBundle
         _holdersByBundleName.Remove(bundleName);
     }
 
-    private void TakeBack(ABUnit unit, object? gcKey)
+    private BundleHolders.Holding? Hold(ABUnit unit, object? gcKey)
     {
-        if (GCKeyStruct.Meaning(gcKey) is not { } meaning || !_refGCRoots.TryGetValue(unit, out var holders))
+        if (gcKey is null)
+            return null;
+        var key = gcKey is GCKeyStruct boxed ? boxed : new GCKeyStruct(gcKey, false);
+        unit.hasMenualLock |= key.menualReleaseOnly;
+        unit.gcToken = _gcCycle;
+        return _refGCRoots.GetNewIfNo(unit).Add(key, isCounted: gcKey is string text && !text.StartsWith('#'));
+    }
+
+    private void TakeBack(ABUnit unit, BundleHolders.Holding holding)
+    {
+        if (!_refGCRoots.TryGetValue(unit, out var holders))
             return;
-        holders.TakeBack(meaning);
+        holders.TakeBack(holding);
         if (holders.IsEmpty)
             LetGo(unit);
     }

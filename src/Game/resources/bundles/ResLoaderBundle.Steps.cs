@@ -41,8 +41,7 @@ public partial class ResLoaderBundle
         unit.assetUnitWait.Add(asset);
         if (asGCRoot)
         {
-            AssignGCKeyOnAB(unit, gcKey);
-            asset.holding = (unit, gcKey);
+            (asset.unit, asset.holding) = (unit, Hold(unit, gcKey));
             foreach (var dependency in GetDepends(bundleName) ?? [])
                 LoadBundleAsync(dependency, resPath, false, null, null, null).gcToken = _gcCycle;
         }
@@ -127,11 +126,12 @@ public partial class ResLoaderBundle
 
     private void GiveUp(AssetUnit asset)
     {
-        if (asset.holding is not var (unit, key))
+        if (asset.unit is not { } unit)
             return;
         // A bundle that was unloaded meanwhile isn't missing the asset.
         if (unit.bundle is not null)
             Miss(unit.bundleName, asset.type!, asset.fileName);
-        TakeBack(unit, key);
+        if (asset.holding is { } holding)
+            TakeBack(unit, holding);
     }
 }
