@@ -180,5 +180,13 @@ public class PanelScriptTests : StartedGameTest
         button.BtnClick();
         Assert.Equal("21 1 anew", Lua("return require('UIDraft/UIDraftDataModel').count .. ' ' .. awoken .. ' ' .. shown"));
         Assert.Single(Logged, line => line.Contains("UIDraftLuaBehaviour.lua:1"));
+
+        // Another program may hold a file for a moment after it was saved.
+        Logged.Clear();
+        using (new FileStream(Path.Combine(folder, "UIDraft/UIDraftView.lua"), FileMode.Open, FileAccess.Read, FileShare.None))
+            Save("LuaBehaviour", behaviour.Replace("+ 1 end\n", "+ 100 end\n"));
+        GameLoop.RunFor(1.2);
+        button.BtnClick();
+        Assert.Equal("121", Lua("return require('UIDraft/UIDraftDataModel').count .. ''"));
     }
 }

@@ -25,7 +25,21 @@ public class ScriptWatch : Component
         if (Clock.RealNow < _nextLook || !GameSetting.Instance.isDownloadingFinish)
             return;
         _nextLook = Clock.RealNow + SecondsBetweenLooks;
-        var before = new Dictionary<string, DateTime>(_scripts.luaTimeDic);
+        var times = new Dictionary<string, DateTime>(_scripts.luaTimeDic);
+        try
+        {
+            TakeUp(new(times));
+        }
+        catch (Exception failure) when (IsHeld(failure))
+        {
+            // Editors and virus scanners hold a saved file for a moment; the next look repeats everything.
+            Log.Warning(failure.Message);
+            _scripts.luaTimeDic = times;
+        }
+    }
+
+    private void TakeUp(Dictionary<string, DateTime> before)
+    {
         while (Look() is { } broken)
             before.Remove(broken);
         var changed = before.Where(file => _scripts.luaTimeDic[file.Key] != file.Value).Select(file => Path.GetFileName(Path.GetDirectoryName(file.Key))).ToHashSet();
@@ -52,10 +66,12 @@ public class ScriptWatch : Component
             action();
             return true;
         }
-        catch (ScriptException failure)
+        catch (ScriptException failure) when (!IsHeld(failure))
         {
             Log.Error(failure.Message);
             return false;
         }
     }
+
+    private static bool IsHeld(Exception failure) => failure is IOException or ScriptException { InnerException: IOException };
 }
