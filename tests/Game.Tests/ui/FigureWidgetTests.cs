@@ -52,6 +52,23 @@ public class FigureWidgetTests : ScriptedPanelTest
     }
 
     [Fact]
+    public void A_figure_stays_while_another_widget_of_the_panel_shows_it()
+    {
+        var panel = Open("Crew", "<Object name='Skel_First'><SkeletonGraphic /><UISkel /></Object><Object name='Skel_Second'><SkeletonGraphic /><UISkel /></Object>");
+        var (first, second) = (panel.Owner.Children[0].Get<UISkel>()!, panel.Owner.Children[1].Get<UISkel>()!);
+        first.SetData("skeletons/wren", "stand");
+        second.SetData("skeletons/tam", "stand");
+        // A list that loses its first entry moves the others up, one after the other.
+        first.SetData("skeletons/tam", "stand");
+        second.SetData("", "stand");
+        Board.Resources.resloader!.GCImmediate();
+        Assert.True(Alive(first.Owner.Get<SkeletonGraphic>()!.Data));
+        first.SetData("", "stand");
+        Board.Resources.resloader.GCImmediate();
+        Assert.Null(Bundle.Get("skeletons/tam.asset"));
+    }
+
+    [Fact]
     public void Fades_and_moves_tell_when_they_are_over()
     {
         var (widget, graphic) = Show();

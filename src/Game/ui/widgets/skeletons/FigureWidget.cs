@@ -9,12 +9,18 @@ public abstract class FigureWidget : UIBase
     /// <summary>Seconds per unit of distance.</summary>
     private const float MoveSpeed = 0.0002f;
 
+    protected string _currentResPath = "";
+
     private bool _isFading;
     private bool _isFinished = true;
     private Color _endColor;
 
     /// <summary>Whether no fade or movement is running.</summary>
     public bool GetTweenStatus() => _isFinished;
+
+    /// <summary>Whether another widget of the panel shows the same figure. The panel holds it only once for all of them.</summary>
+    protected bool IsShownElsewhere => root?.Owner.GetAllBelow<FigureWidget>(includeInactive: true)
+        .Any(other => other != this && other._currentResPath.Equals(_currentResPath, StringComparison.OrdinalIgnoreCase)) == true;
 
     /// <summary>Sets the fade colour to opaque white at the next step.</summary>
     public void SetColorFadeIn()

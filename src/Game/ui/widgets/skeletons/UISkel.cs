@@ -14,7 +14,6 @@ public class UISkel : FigureWidget
     public string materialPath = "";
     public LoadFormat LoadFormat;
 
-    private string _currentResPath = "";
     private string _currentMaterialPath = "";
     private string _currentAction = "";
     private bool _isNewFigure;
@@ -40,7 +39,7 @@ public class UISkel : FigureWidget
             SetAction(animation, true, true);
             return;
         }
-        if (_currentResPath != "")
+        if (_currentResPath != "" && !IsShownElsewhere)
             _resManager?.UnloadRes(_currentResPath, false, isBattleUI ? null : root);
         Show(path, animation);
     }

@@ -16,7 +16,6 @@ public partial class UISkelAnimation : FigureWidget
     /// <summary>The camera that sees the figure, and so determines the size of the render texture; null for that of the figure's canvas.</summary>
     public Camera? targetCamera;
 
-    protected string _currentResPath = "";
     protected SkeletonRenderer? _skeletonAnimation;
     protected bool _isSkelChanged;
     private protected FigurePicture? picture;
