@@ -96,6 +96,8 @@ public class MapTests : ScriptedPanelTest
         Assert.Same(chapter, panel.GetBelow<UIImg>()!.root);
         chapter.Init();
         Assert.Equal("Node_1", Board.Lua.Run("return require('UIChapterMap/UIChapterMapView').Node_1.self.Name")[0]);
+        chapter.HotFix();
+        Assert.Equal("WorldCamera", Board.Lua.Run("return require('UIChapterMap/UIChapterMapView').camera.Name")[0]);
         Assert.Contains("stack", LuaTool._GetLuaStack(Board.Lua));
     }
 }

@@ -4,7 +4,7 @@ public partial class LuaBehaviour
 {
     /// <summary>Reloads the panel's scripts without closing it. Its data model is kept.</summary>
     /// <exception cref="ScriptException">A script fails; the panel may have a mix of old and new scripts.</exception>
-    public void HotFix()
+    public virtual void HotFix()
     {
         _luaScript = ScriptName;
         _cbus = CBus.Instance;

@@ -59,13 +59,19 @@ public sealed class LuabehaviourChapter : LuaBehaviour
         base.Init();
     }
 
+    public override void HotFix()
+    {
+        base.HotFix();
+        AddCamera();
+    }
+
     protected override void InitPrivate()
     {
         _luaScript = Script;
         base.InitPrivate();
         _worldCanvas = World.Find("WorldCanvas")?.Get<Canvas>()?.Owner.Rect
             ?? throw new InvalidOperationException("A chapter's map needs an object 'WorldCanvas' with a canvas.");
-        View?.Set("camera", World.FindAll<Camera>().FirstOrDefault(static camera => camera.Name == "WorldCamera"));
+        AddCamera();
     }
 
     protected override void OnDestroyed()
@@ -73,6 +79,8 @@ public sealed class LuabehaviourChapter : LuaBehaviour
         base.OnDestroyed();
         Destroy();
     }
+
+    private void AddCamera() => View?.Set("camera", World.FindAll<Camera>().FirstOrDefault(static camera => camera.Name == "WorldCamera"));
 
     private ScriptTable Bind(UIBase piece)
     {
