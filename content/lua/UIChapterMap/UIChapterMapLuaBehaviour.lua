@@ -7,12 +7,7 @@ local day = { land = "#ffffff", table = "#ffffff", name = "#5c4636", places = "P
 local night = { land = "#6470b8", table = "#6a6f9c", name = "#ffe9ac", places = "Places/Night/" }
 
 -- What lies on a chapter's map: its levels with a place there, their lamps by number, and the rails by the number of the level that they lead to
-local chapter, look, pieces, stages, levels, routes = nil, day, {}, {}, {}, {}
-
-local function Keep(view)
-  pieces[#pieces + 1] = view
-  return view
-end
+local chapter, look, stages, levels, routes = nil, day, {}, {}, {}
 
 local function Spot(name) return View.Map_Table.self.Owner:Find("Places/" .. name) end
 
@@ -23,7 +18,7 @@ local function Place(index)
 end
 
 local function Write(station)
-  local view = Keep(View.self:InstantiateNode("Group_Node_" .. station.place, View.Map_Table.Group_Stations.self.Owner))
+  local view = View.self:InstantiateNode("Group_Node_" .. station.place, View.Map_Table.Group_Stations.self.Owner)
   view.self.Owner.LocalPosition = Spot(station.place).LocalPosition
   view.Txt_Name:SetText(station.name)
   view.Txt_Name:SetColor(look.name)
@@ -33,7 +28,7 @@ end
 local function Lay(path)
   local from, to = Place(path.start), Place(path.finish)
   if not from or not to then return end
-  local route = Keep(View.self:InstantiateRoute("Group_Route_" .. path.start .. "_" .. path.finish, View.Map_Table.Group_Routes.self.Owner))
+  local route = View.self:InstantiateRoute("Group_Route_" .. path.start .. "_" .. path.finish, View.Map_Table.Group_Routes.self.Owner)
   local x, y = to.x - from.x, to.y - from.y
   route.self.Owner.LocalPosition = from
   route.self.Owner.LocalEulerAngles = CS.Engine.Vector3(0, 0, CS.UIMap.GetAngle(from, to))
@@ -44,7 +39,7 @@ end
 local function Raise(stage)
   if not Place(stage.index) then return print("The map of '" .. chapter.idCN .. "' has no place for level " .. stage.index .. ".") end
   stages[#stages + 1] = stage
-  local view = Keep(View.self:InstantiateLevel("Group_Level_" .. stage.index, View.Map_Table.Group_Levels.self.Owner))
+  local view = View.self:InstantiateLevel("Group_Level_" .. stage.index, View.Map_Table.Group_Levels.self.Owner)
   view.self.Owner.LocalPosition = Place(stage.index)
   view.Txt_Number:SetText(stage.indexDes)
   view.Btn_Lamp.self:SetClickFunction(function() Chapters.onChosen(stage.index) end)
@@ -66,8 +61,11 @@ end
 
 -- Clears the table, and builds the map of another chapter
 local function Spread(other)
-  for _, piece in ipairs(pieces) do piece.self.Owner:Destroy() end
-  chapter, look, pieces, stages, levels, routes = other, other.isNight and night or day, {}, {}, {}, {}
+  for _, group in ipairs { "Group_Routes", "Group_Levels", "Group_Stations" } do
+    local pieces = View.Map_Table[group].self.Owner
+    for index = pieces.ChildCount - 1, 0, -1 do pieces:Child(index):Destroy() end
+  end
+  chapter, look, stages, levels, routes = other, other.isNight and night or day, {}, {}, {}
   View.Map_Table.Img_Paper:SetColor(look.land)
   View.Map_Table.Img_Wood:SetColor(look.table)
   View.Map_Table.Img_Night:SetActive(chapter.isNight)
