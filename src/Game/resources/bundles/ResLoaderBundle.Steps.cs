@@ -113,9 +113,9 @@ public partial class ResLoaderBundle
         if (_loadingAssets.Count == 0)
             return;
         foreach (var asset in _loadingAssets.ToArray())
-            if (asset.assetRequest is not { IsDone: false })
+            // A callback may have destroyed the loader, which drops the remaining requests.
+            if (asset.assetRequest is not { IsDone: false } && _loadingAssets.Remove(asset))
             {
-                _loadingAssets.Remove(asset);
                 // The bundle may have been unloaded since.
                 var found = asset.assetRequest?.Asset is { } loaded && Alive(loaded) ? loaded : null;
                 if (found is null)
