@@ -438,6 +438,16 @@ public class PeopleTests : StartedGameTest
         Lua($"Jobs.Send({Wren}, Home.Manager():GetRoom(0):GetFurniture('{Stove.ufid}'))");
         GameLoop.RunFor(0.5f);
         Point(wren.GetTile(36, 5)!.centerPosition);
+
+        // A button above the floor takes the click, even if its panel closes at once.
+        var panel = new SceneObject("Panel");
+        panel.Add<Canvas>();
+        new SceneObject("Paper", panel).Add<Image>().Rect.Fill();
+        panel.Child(0)!.Add<Button>().Clicked += panel.Destroy;
+        GameLoop.RunFor(0.1f);
+        Hand.Click();
+        Assert.Equal((false, false), (Alive(panel), wren.inClickNav));
+
         Hand.Click();
         Assert.Equal((true, null), (wren.inClickNav, wren.workPart!.opTile));
         GameLoop.RunFor(25);

@@ -4,11 +4,15 @@ public partial class HomeCharacterManager
 {
     private const int Captain = 70000067;
     private const int OtherCaptain = 70000063;
+    private bool _isPressOnScreen;
 
     /// <summary>Sends the captain to where the player clicks, or beside the character that stands there.</summary>
     public void Update()
     {
-        if (Home is not { homeMode: HomeMode.TrainMode or HomeMode.TrainInnerMode, cam: { } camera } || !Input.ButtonReleased())
+        // A button may close its panel before the release is seen here.
+        if (Input.ButtonPressed())
+            _isPressOnScreen = Home.cam?.IsPointerOverSceneObject(Input.Pointer) == true;
+        if (Home is not { homeMode: HomeMode.TrainMode or HomeMode.TrainInnerMode, cam: { } camera } || !Input.ButtonReleased() || _isPressOnScreen)
             return;
         // The press may have moved the camera or put a character down. The camera's own drag begins with every press.
         if (camera._isMoving || Home.moveCharacter is not null || camera.IsPointerOverSceneObject(Input.Pointer) || (GetCharacterById(Captain) ?? GetCharacterById(OtherCaptain)) is not { curTile: { } here } walker)

@@ -8,6 +8,10 @@ public class TalkBubble : Component
     private const float Tail = 0.27f;
     private const float TailMiddle = 0.155f;
     private const float Shade = 0.09f;
+
+    /// <summary>How near the tail may come to the paper's edge.</summary>
+    private const float TailRoom = 0.26f;
+
     private static readonly Vector2 Margin = new(0.44f, 0.32f);
 
     public SpriteRenderer? talk;
@@ -71,7 +75,7 @@ public class TalkBubble : Component
         var (scale, here) = (Owner.LocalScale.x, Owner.Position.x);
         var half = paper.Size.x / 2;
         // The tail must stay attached to the paper.
-        var most = MathF.Max(0, half - Margin.x);
+        var most = MathF.Max(0, half - TailRoom);
         var offset = Math.Clamp(MathF.Max((left - here) / scale + half, MathF.Min(0, (right - here) / scale - half)), -most, most);
         offset = text.LocalPosition.x + (offset - text.LocalPosition.x) * part;
         text.LocalPosition = text.LocalPosition with { x = offset };
