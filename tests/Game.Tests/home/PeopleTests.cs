@@ -443,10 +443,10 @@ public class PeopleTests : StartedGameTest
         var panel = new SceneObject("Panel");
         panel.Add<Canvas>();
         new SceneObject("Paper", panel).Add<Image>().Rect.Fill();
-        panel.Child(0)!.Add<Button>().Clicked += panel.Destroy;
+        panel.Child(0)!.Add<Button>().Clicked += () => panel.SetActive(false);
         GameLoop.RunFor(0.1f);
         Hand.Click();
-        Assert.Equal((false, false), (Alive(panel), wren.inClickNav));
+        Assert.Equal((false, false), (panel.Active, wren.inClickNav));
 
         Hand.Click();
         Assert.Equal((true, null), (wren.inClickNav, wren.workPart!.opTile));
