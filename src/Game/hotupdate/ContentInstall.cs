@@ -76,7 +76,7 @@ internal sealed class ContentInstall(string from, string to, string versionFile)
         }
         Flush(missing.Select(file => Path.Combine(to, file.Name)));
         Write(new(StampOf(files), build, wanted));
-        File.Move(List + ".new", List, overwrite: true);
+        FileTool.Replace(List, List + ".new");
         Interlocked.Increment(ref _done);
     }
 
@@ -120,7 +120,7 @@ internal sealed class ContentInstall(string from, string to, string versionFile)
             Directory.CreateDirectory(Path.GetDirectoryName(target)!);
             FileTool.Replace(target, Path.Combine(staging, file.Name));
         }
-        File.Move(List + ".new", List, overwrite: true);
+        FileTool.Replace(List, List + ".new");
         return [.. fresh.Select(file => file.Name)];
     }
 
