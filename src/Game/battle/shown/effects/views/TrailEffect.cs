@@ -3,23 +3,15 @@ public class TrailEffect(TrailEffectCA ca) : EffectParticleBase(ca)
 {
     private static EventManager Events => Partner.Manager<EventManager>();
 
-    private Action _pause = null!;
-
     /// <summary>The remaining steps after the bullet has been removed, or -1 during its flight.</summary>
     private int _keepFrame;
 
     public new TrailEffectCA ca => (TrailEffectCA)base.ca;
 
-    public override void Init()
-    {
-        base.Init();
-        _pause = PauseParticle;
-    }
-
     public override void InitParams()
     {
         base.InitParams();
-        Events.AddListener(Enum_Event.BattleStatus_Pause, _pause);
+        Events.AddListener(Enum_Event.BattleStatus_Pause, PauseParticle);
         _keepFrame = -1;
     }
 
