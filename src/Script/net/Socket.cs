@@ -91,7 +91,8 @@ public partial class Socket : EventDispatcher, IDataInput, IDataOutput
 
     internal void Receive()
     {
-        _connected = true;
+        // A listener may have closed it.
+        _connected = _socket!.Connected;
         try
         {
             if (_readPosition > _writePosition)
