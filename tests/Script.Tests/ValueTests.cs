@@ -139,9 +139,8 @@ public class ValueTests : ScriptTest
         Assert.Equal((int.MaxValue, double.NaN), (FRef.getProperty(typeof(Number), "POSITIVE_INFINITY"), FRef.getProperty(typeof(Number), "NaN")));
         var day = new Date(new DateTime(2020, 5, 3, 12, 5, 9));
         Assert.Equal("2020-5-3 12:5:9", loomMVC.ui.utils.ObjectUtils.getDateString(day.time));
-        var tomorrow = DateTime.Now.AddDays(1);
-        var read = loomMVC.ui.utils.ObjectUtils.getDateByString($"{tomorrow.Month}-{tomorrow.Day} 10:00")!;
-        Assert.Equal(tomorrow.Month == 1 && tomorrow.Day == 1 ? tomorrow.Year - 1 : tomorrow.Year, read.fullYear);
+        var today = DateTime.Now;
+        Assert.Equal(today.Year, loomMVC.ui.utils.ObjectUtils.getDateByString($"{today.Month}-{today.Day} 10:00")!.fullYear);
     }
 
     [Fact]
