@@ -23,7 +23,6 @@ public class MachineTests : ScriptTest
     [InlineData("cgf substr 1 2", "bc")]
     [InlineData("get 5\ninject $kept\nget 1\nadd 1 $kept", 6)]
     [InlineData("$first = 3\nget 5\ninject $kept\nget 1\nadd 1 $kept\ninject $kept\nget 1\nadd $first $kept", 9)]
-    [InlineData("b_and 5 -3 => $a\nb_left $a 2\nif $reg 20\nadd $a $a\nendIf", 10)]
     [InlineData("createVector Number 1 1 2.5 => $v\n$v.0 = 3\nadd $v.0 $v.1", 5.5)]
     [InlineData("get 1\nadd 'x'+$reg+'px' \"\"", "x1px")]
     [InlineData("set $c \"as3.loomMVC.gs.GSVirtualMachine\"\ngetc $c definitionDic.Keys.Count\ngt $reg 0", true)]
@@ -357,6 +356,16 @@ public class MachineTests : ScriptTest
         var old = _assembler.assemble("get 1")!;
         AssembledScript.Meta(old)["version"] = 4001000;
         Assert.Equal("DEZE版本4.2.3无法执行较老版本脚本4.1.0", Assert.Throws<Error>(() => new GSVirtualMachine().runScript(old)).Message);
+    }
+
+    [Fact]
+    public void Numbers_of_another_kind_are_refused()
+    {
+        var vm = new GSVirtualMachine();
+        vm.setMem("$top", 1u << 31);
+        Assert.Equal(1u, Run("b_right $top 31", vm));
+        foreach (var text in new[] { "b_and 5 3", "createVector int 1 2.5" })
+            Assert.Throws<InstructionException>(() => Run(text));
     }
 
     [Fact]

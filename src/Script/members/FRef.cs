@@ -122,9 +122,9 @@ public static partial class FRef
 
     private static void WriteEntry(object from, object? key, object? value)
     {
-        // The scripts' own numbers fit into lists of any kind of number.
-        if (value is int or uint or double && from is IList && Indexers(from.GetType()).FirstOrDefault()?.PropertyType is { IsPrimitive: true } type)
-            value = Members.Convert(value, type);
+        // Other numbers are refused, since converting them could change the value.
+        if (from is IList<double> && value is int or uint)
+            value = WideCast.ToDouble(value);
         var writer = Indexers(from.GetType()).FirstOrDefault(indexer => indexer.CanWrite
             && Accepts(indexer.GetIndexParameters()[0].ParameterType, key) && Accepts(indexer.PropertyType, value));
         if (writer is not null)
