@@ -337,10 +337,12 @@ public class MachineTests : ScriptTest
         var next = _assembler.assemble("try $e risky handler\ncallSuper read\nret\nrisky:\ncallSuper keep\nret\nhandler:\nret")!;
         vm.extendFromScript(_assembler.assemble("keep:\nset $kept 5\nthrow \"slip\"\nread:\nret $kept")!, next);
         Assert.Equal(5, vm.runScript(next));
+        var latest = GSVirtualMachine.currentVM;
         vm.clear();
         var last = _assembler.assemble("callSuper read")!;
         vm.extendFromScript(_assembler.assemble("read:\nret $other")!, last);
         Assert.Null(vm.runScript(last));
+        Assert.Same(latest, GSVirtualMachine.currentVM);
     }
 
     [Fact]

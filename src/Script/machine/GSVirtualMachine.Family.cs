@@ -46,8 +46,7 @@ public partial class GSVirtualMachine
     public virtual void clear(bool clearStack = true)
     {
         shutTree();
-        _parentScriptMachine?.shutTree();
-        _parentScriptMachine = null;
+        _parentScriptMachine?.clear();
         NewRun();
         reg = null;
         thisObj = FlashCore.undefined;
@@ -106,9 +105,9 @@ public partial class GSVirtualMachine
 
     internal object? CallSuper(object entry, Array? args)
     {
-        _parentScriptMachine ??= new(parent: this, id: id + "_super");
-        // A pooled machine gets a new CPU for each run.
-        _parentScriptMachine.cpu = cpu;
+        _parentScriptMachine ??= new(id: id + "_super");
+        // A pooled machine is cleared after each run, and gets a new CPU for the next.
+        (_parentScriptMachine.parent, _parentScriptMachine.cpu) = (this, cpu);
         // A nested call leaves the outer one as it is. Otherwise a new run begins, since a failed one stays at its error.
         return _parentScriptMachine.runScript((Seq<object?>?)Meta.getObject("super"), entry, thisObj, _parentScriptMachine.isAtWork, args);
     }
