@@ -165,7 +165,7 @@ public partial class GSAssemblerLite
     // Adds a helper instruction before the statement, which writes one of its operands at run time.
     private void AddHelper(CodeLine statement, int position, int code, params object?[] operands)
     {
-        statement.Add(null);
+        statement.Add(code == setToParam2 ? 0 : null);
         var helper = new CodeLine(code, _line) { Serves = (statement, position) };
         helper.Set(operands);
         Append(helper);
