@@ -5,8 +5,6 @@ public class LUALogic(ExecuteScriptLogicCA record) : LogicBase(record)
 {
     private readonly string _script = record.script;
 
-    internal override bool TakesTexts => true;
-
     public override object? ExecuteInner(LogicContext run, string[] parameters)
     {
         base.ExecuteInner(run, parameters);

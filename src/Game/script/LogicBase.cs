@@ -8,9 +8,6 @@ public class LogicBase : Product
     public bool debug;
     public LogicBase? parent;
 
-    /// <summary>Whether its parameters are texts, not expressions.</summary>
-    internal virtual bool TakesTexts => false;
-
     public LogicBase(LogicCA ca) : base(ca) => debug = ca.debug;
 
     public override object? OnApply(

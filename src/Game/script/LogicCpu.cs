@@ -47,7 +47,7 @@ public class LogicCpu : HostGSCpu
     public virtual object? ApplyProduction(int metaId, object?[] args, int numArgs)
     {
         _pushed.Clear();
-        var ca = CBus.Instance.GetCA(metaId);
+        var ca = Find(metaId);
         if (ca?.factory is LogicFactory)
         {
             if (!_logicsById.TryGetValue(metaId, out var logic))
@@ -55,7 +55,7 @@ public class LogicCpu : HostGSCpu
             // Parameters that weren't pushed are null for the record, not a fault.
             var texts = new string[MaxParameters];
             for (var i = 0; i < System.Math.Min(numArgs, MaxParameters); i++)
-                texts[i] = args[i] is string text && !logic.TakesTexts ? AsExpression(text) : TextForm.OrNull(args[i])!;
+                texts[i] = TextForm.OrNull(args[i])!;
             context!.reg = logic.ExecuteInner(context, texts);
         }
         else if (ca is not null)
@@ -73,13 +73,18 @@ public class LogicCpu : HostGSCpu
         _pushed.Add(value);
     }
 
-    // Words with blanks between them are no expression, unless they name a variable, call a function or are quoted already.
-    private static string AsExpression(string text)
+    // A script goes on without a missing record.
+    private static CABase? Find(int metaId)
     {
-        if (!text.Contains(' ') || !text.Any(char.IsLetter) || text.IndexOfAny(['$', '(']) >= 0 || text[0] is '"' or '\'')
-            return text;
-        var quote = text.Contains('"') ? '\'' : '"';
-        return quote + text + quote;
+        try
+        {
+            return CBus.Instance.GetCA(metaId);
+        }
+        catch (KeyNotFoundException failure)
+        {
+            Log.Error(failure.Message);
+            return null;
+        }
     }
 
     private static CABase With(CABase ca, object?[] properties)

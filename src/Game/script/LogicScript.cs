@@ -9,8 +9,6 @@ public class LogicScript : LogicBase
     private string _scriptText = "";
     private Seq<object?>? _script;
 
-    internal override bool TakesTexts => true;
-
     public LogicScript(LogicScriptCA ca) : base(ca)
     {
         _scriptPath = ca.scriptPath == "" ? "VexScript/" + ca.id : ca.scriptPath;

@@ -49,8 +49,6 @@ public class GetTypeLogic(ReflectLogicCA record) : LogicBase(record)
 {
     private readonly string _pattern = record.pattern;
 
-    internal override bool TakesTexts => true;
-
     public override object? ExecuteInner(LogicContext run, string[] parameters)
     {
         base.ExecuteInner(run, parameters);

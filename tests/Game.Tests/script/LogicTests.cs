@@ -342,11 +342,15 @@ public sealed class LogicTests : GameTest
     }
 
     [Theory]
-    [InlineData("\"Mind the gap!\"", "Mind the gap!")]
     [InlineData("-5", -5.0)]
     [InlineData("\"1 + 2\"", 3)]
-    public void A_script_passes_texts_and_numbers(string value, object expected) =>
+    [InlineData("\"null == 0\"", true)]
+    public void A_script_passes_expressions(string value, object expected) =>
         Assert.Equal([expected], Apply(Script($"main:\npushParam {value}\napplyProduction {_factory.Pattern("$param0").id}\nret")));
+
+    [Fact]
+    public void A_script_goes_on_without_a_missing_record() =>
+        Assert.Equal(["went on"], Apply(Script("main:\napplyProduction 60099999\nret \"went on\"")));
 
     [Fact]
     public void Parameters_that_a_script_leaves_out_are_null()
