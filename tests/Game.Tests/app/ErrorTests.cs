@@ -160,19 +160,19 @@ public class ErrorTests : GameTest
     [InlineData(1, 16)]
     [InlineData(1000, 64)]
     [InlineData(1017, 64)]
-    [InlineData(1019, 96)]
+    [InlineData(1019, 64)]
     [InlineData(3000, 128)]
-    [InlineData(4091, 192)]
+    [InlineData(4091, 128)]
     [InlineData(5000, 192)]
     [InlineData(10000, 256)]
-    [InlineData(16377, 256)]
+    [InlineData(16380, 256)]
     public void Colour_codes_can_be_read_back(int length, int side)
     {
         var bytes = new byte[length];
         new System.Random(length).NextBytes(bytes);
         var code = new CQREncoder().encodeByteArray(bytes);
         Assert.Equal(side + 6, code.Width);
-        Assert.Equal(bytes, Decode(ReadCells(code, side), length));
+        Assert.Equal(bytes, Decode(ReadCells(code, side), side, length));
     }
 
     [Fact]
@@ -182,14 +182,14 @@ public class ErrorTests : GameTest
     private static byte[] ReadCells(Texture code, int side)
     {
         string[] colors = ["FF0000", "00FF00", "0000FF", "FFFFFF", "000000", "FFEB04", "FF00FF", "00FFFF"];
-        return [.. Enumerable.Range(0, side * side).Select(cell =>
+        // A few digits may stand in the margin.
+        return [.. Enumerable.Range(0, side * (side + 1)).Select(cell =>
             (byte)Array.IndexOf(colors, Convert.ToHexString(code.Pixels.Slice(((3 + cell / side) * code.Width + 3 + cell % side) * 4, 3))))];
     }
 
     /// <summary>Decodes the cells as a scanner does: the sizes of the levels follow from the number of digits.</summary>
-    private static byte[] Decode(byte[] cells, int length)
+    private static byte[] Decode(byte[] cells, int side, int length)
     {
-        Assert.Equal((4, 4), (cells[0], cells[^1]));
         var digits = (length + 2) / 3 * 8;
         var lowest = (digits + 2) / 3 * 3;
         Assert.Equal((lowest - digits, cells[1], cells[1]), (cells[1], cells[2], cells[3]));
@@ -201,6 +201,7 @@ public class ErrorTests : GameTest
                 break;
         }
         Assert.Equal((cells[6], 4), (cells[4], cells[start + lowest]));
+        Assert.Equal((4, 4), (cells[0], cells[Math.Max(side * side - 1, start + lowest)]));
         var bytes = new List<byte>();
         for (var index = start; index < start + digits; index += 8)
         {

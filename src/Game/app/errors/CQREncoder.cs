@@ -51,10 +51,11 @@ public class CQREncoder
             levels.Add(Check(levels[^1]));
         levels.Reverse();
         var count = levels.Sum(level => level.Count);
-        var side = FindSide(bytes.Length, Header + count + 1);
-        var cells = new byte[side * side];
+        var side = FindSide(bytes.Length);
+        // The side is an estimate, now and then a few cells short. Then the last digits stand in the margin, which has room for a row.
+        var cells = new byte[side * (side + 1)];
         cells.AsSpan().Fill(White);
-        cells[0] = cells[^1] = Black;
+        cells[0] = cells[side * side - 1] = Black;
         cells.AsSpan(1, 3).Fill((byte)appended);
         cells.AsSpan(4, 2).Fill(levels[0][0]);
         var place = Header;
@@ -100,12 +101,11 @@ public class CQREncoder
             digits.Add(0);
     }
 
-    // The estimate from the number of bytes is now and then a few cells short: then the next side has room.
-    private static int FindSide(int bytes, int cells)
+    private static int FindSide(int bytes)
     {
         var estimate = (int)Math.Ceiling(Math.Sqrt(12 * ((bytes + 2) / 3) + 11));
         foreach (var side in Sides)
-            if (IsAllowed(side, estimate) && side * side >= cells)
+            if (IsAllowed(side, estimate))
                 return side;
         throw new InvalidDataException("彩码边长不能大于256");
     }
