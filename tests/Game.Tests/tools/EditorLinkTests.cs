@@ -171,9 +171,14 @@ public sealed class EditorLinkTests : CardTest
         Assert.Equal((2, 0, foe.sid), (seen.GetProperty("side").GetInt32(), seen.GetProperty("index").GetInt32(), seen.GetProperty("sid").GetInt32()));
         Assert.Equal(Lasting, seen.GetProperty("softBuffList")[0].GetProperty("caid").GetInt32());
         Assert.Equal(Cards.deck.count, first.GetProperty("cards").GetProperty("deckCards").GetArrayLength());
-        var entries = seen.GetProperty("buffHistory").GetProperty("data").GetArrayLength();
-        Assert.Equal((true, 0), (entries > 0, Read(state).GetProperty("units")[2].GetProperty("buffHistory").GetProperty("data").GetArrayLength()));
+        var entries = History(first, 2);
+        Assert.Equal((true, 0), (entries > 0, History(Read(state), 2)));
+        // The foe gets another slot.
+        Place(0);
+        Assert.Equal(entries, History(Read(state), 3));
     }
+
+    private static int History(JsonElement frame, int slot) => frame.GetProperty("units")[slot].GetProperty("buffHistory").GetProperty("data").GetArrayLength();
 
     private static JsonElement Read(BattleFrameState state) => JsonDocument.Parse(state.Write().ToArray()).RootElement;
 }

@@ -1,4 +1,5 @@
 using System.Buffers;
+using System.Text.Encodings.Web;
 using System.Text.Json;
 using as3.flash.utils;
 
@@ -13,7 +14,7 @@ public class BattleFrameState
     public ByteArray Write()
     {
         _text.ResetWrittenCount();
-        using (var json = new Utf8JsonWriter(_text, new JsonWriterOptions { SkipValidation = true }))
+        using (var json = new Utf8JsonWriter(_text, new JsonWriterOptions { SkipValidation = true, Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping }))
             WriteBattle(json);
         return new ByteArray(_text.WrittenSpan.ToArray(), "littleEndian") { position = 0 };
     }

@@ -15,14 +15,13 @@ internal sealed class UnitFrameWriter
         {
             var index = 0;
             foreach (var unit in units.GetUnitList(side))
-                Write(json, unit, index++);
-            count += index;
+                Write(json, unit, index++, count++);
         }
         json.WriteEndArray();
         return count;
     }
 
-    private void Write(Utf8JsonWriter json, Unit unit, int index)
+    private void Write(Utf8JsonWriter json, Unit unit, int index, int slot)
     {
         var doing = _lastDoing[unit.sid] = Look(unit, _lastDoing.GetValueOrDefault(unit.sid, new()));
         json.WriteStartObject();
@@ -48,7 +47,7 @@ internal sealed class UnitFrameWriter
             json.WriteEndObject();
         }
         json.WriteEndObject();
-        History(json, unit);
+        History(json, unit, slot);
         Info(json, unit.fromUnitInfo);
         json.WriteString("skelAction", doing.Animation);
         json.WriteNumber("skelTime", doing.Time);
@@ -68,11 +67,11 @@ internal sealed class UnitFrameWriter
         return doing;
     }
 
-    // Each entry is sent once.
-    private void History(Utf8JsonWriter json, Unit unit)
+    // Each slot of the list sends an entry once, also after another unit has taken it over.
+    private void History(Utf8JsonWriter json, Unit unit, int slot)
     {
         var history = unit.buffSystem.history;
-        var last = _sentHistorySID.GetValueOrDefault(unit.sid);
+        var last = _sentHistorySID.GetValueOrDefault(slot);
         json.WriteStartObject("buffHistory");
         json.WriteNumber("ptr", history.ptr);
         json.WriteNumber("capability", history.capability);
@@ -82,7 +81,7 @@ internal sealed class UnitFrameWriter
             var entry = history.data[(history.ptr + place) % history.capability];
             if (entry.sid <= last)
                 continue;
-            _sentHistorySID[unit.sid] = last = entry.sid;
+            _sentHistorySID[slot] = last = entry.sid;
             json.WriteStartObject();
             json.WriteNumber("beforeHp_SN", entry.beforeHp_SN);
             json.WriteNumber("afterHp_SN", entry.afterHp_SN);
