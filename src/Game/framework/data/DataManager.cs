@@ -100,7 +100,7 @@ public partial class DataManager : ManagerBase
         }
         catch (Exception failure) when (failure is not OutOfMemoryException)
         {
-            throw new InvalidDataException($"正在加载工厂{factoryName}发生XML丢失或格式错误: {failure.Message}", failure);
+            throw new InvalidDataException($"正在加载工厂{factoryName}发生XML丢失或格式错误", failure);
         }
         if (factory is null)
             CBus.Instance.GetFactory(factoryName, false, false);
