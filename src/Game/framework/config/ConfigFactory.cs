@@ -68,7 +68,7 @@ public class ConfigFactory : FactoryBase
     public static string NormalSigninDetail(XmlElement row) =>
         Cell(row, "activeAnnotation") is { } note && Cell(row, "activeSigninId") is { } id ? $"活动注释 {note}/ 活动签到id:{id}" : "未配置";
 
-    private static string PassagewayDetail(XmlElement row) => Cell(row, "z") ?? "未配置！";
+    public static string PassagewayDetail(XmlElement row) => Cell(row, "z") ?? "未配置！";
 
     private static string? NameOf(string factoryName, string? id) =>
         id is null ? null : CBus.Instance.GetFactory(factoryName, false, false)!.GetCA(int.Parse(id), false)?.idCN;

@@ -66,10 +66,11 @@ public class DefaultConfigCA : ConfigCA
     [Obsolete, Property("相机默认视距")] public int cam_ViewDistance = 3000;
     [Property("相机默认怪的显示距离")] public int cam_ViewMasterDistance = 500;
     [Property("最优跟随车厢")] public int bestTrainCamera;
-    [Property("切场景特效时间")] public int changeSceneEffectTime = 30;
 
+    [Property("切场景特效时间")]
     [Heading("Q3调试设置")]
-    [Obsolete, Property("默认性别|女:0;男:1")] public int defaultGender;
+    [WithoutField("默认性别|女:0;男:1", "defaultGender", Enum_System.PropertyType.Int)]
+    public int changeSceneEffectTime = 30;
 
     [RegisteredByScripts] public double startAlpha;
     [RegisteredByScripts] public double endAlpha;
