@@ -114,6 +114,7 @@ public class SettingsTests : CoreTest
         again.GetSettings("Battle")!.Fog = false;
         Assert.True(settings.Body.ApplyData(again, false));
         Assert.False(settings.GetSettings("Battle")!.Fog);
+        Assert.False(settings.Body.ApplyData(null, false));
     }
 
     [Fact]

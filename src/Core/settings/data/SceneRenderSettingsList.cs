@@ -31,6 +31,6 @@ public class SceneRenderSettingsList : SAssetListData<SceneRenderSettingsList, S
         if (data is SceneRenderSettingsList other)
             foreach (var (stored, next) in list.Zip(other.list))
                 Dirty |= stored.ApplyData(next, false) && !import;
-        return Dirty;
+        return data is { Valid: true } && Dirty;
     }
 }
