@@ -96,10 +96,12 @@ public class LoadTests : CoreTest
         Assert.Empty(kept.Unloads);
     }
 
-    [Fact]
-    public void Each_use_restarts_the_delay_before_the_release()
+    [Theory]
+    [InlineData("delay")]
+    [InlineData("")]
+    public void Each_use_restarts_the_delay_before_the_release(string key)
     {
-        var (record, box) = Bundle("delay", LoadOptions.Delay);
+        var (record, box) = Bundle(key, LoadOptions.Delay);
         record.UnUse(false);
         record.UpdateTime(4);
         record.UpdateTime(4);
@@ -109,6 +111,17 @@ public class LoadTests : CoreTest
         record.UpdateTime(1);
         Assert.Equal([true], box.Unloads);
         Assert.True(record.IsCountDown);
+        record.SetAb(BundleType.Normal, box, false);
+        record.Clear();
+        Assert.Single(box.Unloads);
+    }
+
+    [Fact]
+    public void Assets_of_other_kinds_are_refused()
+    {
+        var record = new AssetInfo<AudioMixer>();
+        record.SetAsset(new(), LoadFrom.Resource, true);
+        Assert.Throws<QV.Core.Load.Data.UnknownAssetTypeException>(() => record.UnUse(true));
     }
 
     [Fact]

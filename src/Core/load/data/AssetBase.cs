@@ -93,8 +93,8 @@ public abstract partial class AssetBase : JsonData<AssetBase>, IAssetBase
 
     private void OnCountDown(float current, float next, CounterType type, CounterState state, bool isLooped)
     {
-        // Clearing a record also ends its countdown, but leaves nothing to release.
-        if (current > 0 || state != CounterState.End || !Valid)
+        // Clearing a record resets its options and then ends its countdown, which must release nothing.
+        if (current > 0 || state != CounterState.End || !Delay)
             return;
         IsCountDown = true;
         Release();

@@ -1,5 +1,6 @@
 using Engine;
 using QV.Core.Load.Protocol.Data;
+using QV.Core.Serializable;
 
 namespace QV.Core.Load.Data;
 
@@ -35,8 +36,8 @@ public class AssetInfo<TAsset> : AssetInfo, IAssetInfo<TAsset> where TAsset : Li
                 sprite.Texture?.Unload();
                 sprite.Unload();
                 break;
-            case Asset known:
-                known.Unload();
+            case TextAsset or SAsset or Template or SpriteAtlas or Texture or Material or Shader or Mesh:
+                ((Asset)asset).Unload();
                 break;
             default:
                 throw new UnknownAssetTypeException($"Unknown Asset Type!(Type:{typeof(TAsset).Name})");
