@@ -50,6 +50,8 @@ end
 
 local function TurnBack()
   local isFirst = IsFirst()
+  -- While the panel fades out it is still updated, and would brake for the view again.
+  stop = nil
   if isFirst then Panels():GoHome() end
   Sessions():Goback()
   if isFirst then

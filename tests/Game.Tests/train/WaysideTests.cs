@@ -145,8 +145,10 @@ public class WaysideTests : StartedGameTest
         AssertNothingFailed();
     }
 
-    [Fact]
-    public void Whoever_turns_back_before_the_camera_has_arrived_drives_on()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Whoever_turns_back_before_the_camera_has_arrived_drives_on(bool isStillBraking)
     {
         SetOut();
         GameLoop.RunFor(6);
@@ -155,7 +157,7 @@ public class WaysideTests : StartedGameTest
         var view = (eye.Owner.LocalPosition, eye.FieldOfView);
         PutAt(318);
         sessions.OnClickNeddle(World.Find("Env_UI/Pin_2")!.GetBelow<tarn.home.TouchHandler>()!.data);
-        while (!Tweens.Has(eye.Owner))
+        while (isStillBraking ? Journey.CurrTrainState != TrainState.Stopping : !Tweens.Has(eye.Owner))
             GameLoop.RunFor(0.1);
         Hand.MoveTo(Panels.GetPanel("UI/MapSession/MapSession")!.Owner.Find("Group_Header/Btn_Back")!);
         Hand.Click();
