@@ -90,7 +90,16 @@ public partial class LoadingManager : ManagerBase
         _isOpened = true;
         var callback = _onOpened;
         _onOpened = null;
-        callback?.Invoke();
+        try
+        {
+            callback?.Invoke();
+        }
+        // No scene change has begun whose end would close the screen.
+        catch when (!CBus.Instance.IsChangingScene)
+        {
+            CloseLoading();
+            throw;
+        }
     }
 
     /// <summary>Closes the loading screen; the game resumes immediately. Does nothing if the screen isn't open.</summary>

@@ -71,6 +71,14 @@ public class LoadingScreenTests : StartedGameTest
     }
 
     [Fact]
+    public void It_closes_again_if_what_was_to_happen_behind_it_fails()
+    {
+        Lua("Travel('Main', 'Ferrow', 'Saltlamp', function() error 'lost' end)");
+        GameLoop.RunFor(3);
+        Assert.Equal((false, false), (Loading.isLoading, OEF.Instance.isSysPause));
+    }
+
+    [Fact]
     public void It_closes_over_a_scene_that_stops_the_clock()
     {
         Loading.OpenLoading();
