@@ -355,6 +355,9 @@ function Steps.Skip()
   if IsCovered() and SkipCover() then return Advance() end
   view.Group_Speech.Txt_Words:CompleteTween()
   isSkipping, isMoving, wait = true, false, 0
+  -- Tweens that are still running would undo what the skipped steps set.
+  CS.Engine.Tweens.Kill(story.stage.self.Owner, true)
+  CS.Engine.Tweens.Kill(view.Img_Veil.Img, true)
   view.Txt_Caption:SetActive(false)
   view.Img_GoOn:SetActive(false)
   if current.mod == "文本剧情" then passed = current end

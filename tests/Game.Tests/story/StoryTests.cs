@@ -226,6 +226,16 @@ public sealed class StoryTests : StartedGameTest
     }
 
     [Fact]
+    public void A_skipped_tremor_leaves_the_view_where_the_next_steps_turn_it()
+    {
+        var view = Play("{ mod = '震动', isView = true, x = 0, y = 22, vibrato = 14, duration = 1, ease = 'Linear', isWaitFinish = true }",
+            "{ mod = '聚焦', index = 5, zoomRate = 1.1, offsetX = 0, offsetY = 0, duration = 0.5, ease = 'Linear' }", Question("a")).Find("Group_Stage/Group_View")!;
+        Click("Btn_Skip");
+        GameLoop.RunFor(2);
+        Assert.Equal(-96, view.LocalPosition.x, 0.1f);
+    }
+
+    [Fact]
     public void A_question_without_answers_is_passed_over()
     {
         var dialog = Play(Question(""), Line("b"));
