@@ -31,6 +31,10 @@ public class MapTests : ScriptedPanelTest
         Assert.False(arrived);
         Frames(20);
         Assert.Equal((true, new(5, 6, 0)), (arrived, map.Owner.Position));
+        map.SetPos(9, 9, 0, true, 0.5f, null);
+        map.SetPos(1, 2, 0, false, 0, null);
+        Frames(40);
+        Assert.Equal(new(1, 2, 0), map.Owner.Position);
     }
 
     [Fact]

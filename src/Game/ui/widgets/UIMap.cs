@@ -29,7 +29,11 @@ public class UIMap : UIBase
         if (useTween)
             Tweens.Move(Owner, position, tweenTime).OnComplete(Guarded(callback));
         else
+        {
+            // A movement that is still running would take the map away again.
+            Tweens.Kill(Owner, complete: true);
             Owner.Position = position;
+        }
     }
 
     public void SetPos(float posX, float posY, float posZ, bool useTween, float tweenTime, Action? callback) =>
