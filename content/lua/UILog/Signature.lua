@@ -15,8 +15,11 @@ local function Scale() return CS.Engine.Screen.Width / View.self.Owner.Rect.Size
 -- How far the book has been moved from its place
 local function Aside() return View.Group_Book.self.Owner.LocalPosition.x - Signature.middle end
 
--- The book's place and window size for which the pad was created, and those of the last frame
+-- The layout for which the pad was created, and that of the last frame
 local padFor, seen
+
+-- The book's place and size and the window's size, as one number to compare
+local function Layout() return Aside() + Scale() + View.Group_Book.self.Owner.LocalScale.x end
 
 -- The width of the ink along the stroke in pixels
 local function Ink(scale)
@@ -47,7 +50,7 @@ function Signature.rest(view)
   local panel, scale, aside = View.self.Owner, Scale(), Aside()
   view.RawImg_Ink:SetWidthHeight(panel.Rect.Size.x, panel.Rect.Size.y)
   view.RawImg_Ink.Owner.Position = panel.Position
-  padFor = aside + scale
+  padFor = Layout()
   local brush, stroke = Brush(view), Kept()
   brush.curve = Ink(scale)
   view.Group_Pad.self:SetActive(false)
@@ -60,10 +63,10 @@ function Signature.rest(view)
   brush:EndDraw()
 end
 
--- The ink is a picture of the whole window, and must be drawn again when the book has moved.
+-- The ink is a picture of the whole window, and must be drawn again when the book has moved or grown.
 function Signature.update(view)
   local before = seen
-  seen = Aside() + Scale()
+  seen = Layout()
   if seen == before and seen ~= padFor then Signature.rest(view) end
 end
 

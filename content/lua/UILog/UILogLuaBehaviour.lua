@@ -128,6 +128,8 @@ function Behaviour.ondestroy() Leave() end
 
 -- What runs on the open leaf must end before its widgets are reused.
 local function GoTo(leaf)
+  -- The pager takes only one request in a step, and after a slow frame several presses come at once.
+  if Leaves().ThisFrameFlag.LocateElement then return end
   heading = leaf
   Turn(leaf)
   Leaves():LocatElement(leaf - 1)

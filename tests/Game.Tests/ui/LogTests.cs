@@ -102,6 +102,27 @@ public class LogTests : StartedGameTest
         AssertNothingFailed();
     }
 
+    [Fact]
+    public void Two_presses_in_one_frame_turn_one_page()
+    {
+        Hand.MoveTo(Panels.GetPanel(Book)!.Owner.Find("Group_Book/Btn_Next")!);
+        for (var count = 0; count < 4; count++)
+            Input.SetButton(0, count % 2 == 0);
+        GameLoop.RunFor(2);
+        Click("Log_Group_Book_Btn_Next_Click", 2);
+        Assert.Equal(2, World.FindFirst<UIPage>()!.pageController.RectTransform.AnchoredPosition.x / -1484, 0.001f);
+    }
+
+    [Fact]
+    public void In_an_upright_window_the_ink_lies_under_the_pen()
+    {
+        Close();
+        Screen.WindowIs(1080, 1920);
+        Open();
+        var ink = World.FindAll<RawImage>().First(static image => image.Name == "RawImg_Ink");
+        Assert.Equal(540, ink.Owner.GetAbove<Canvas>()!.ToScreen(ink.Owner.Position).x, 0.5f);
+    }
+
     private static void Open()
     {
         Panels.Open("UI/Bag/Bag");
