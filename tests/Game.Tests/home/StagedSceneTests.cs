@@ -112,6 +112,21 @@ public class StagedSceneTests : StartedGameTest
         Assert.DoesNotContain(World.FindAll<Camera>(), static camera => camera.Owner.Name == "TimelineCamera(Clone)");
     }
 
+    [Fact]
+    public void A_scene_that_another_panel_has_closed_stays_closed()
+    {
+        Lua("PlayerData.Enter('') Travel('Main', 'Saltlamp', 'Saltlamp')");
+        GameLoop.RunFor(8);
+        Panels.Open("UI/Staged/Staged", "83400001");
+        GameLoop.RunFor(2);
+        Panels.Open("UI/Bag/Bag");
+        GameLoop.RunFor(1);
+        Panels.GoBack();
+        GameLoop.RunFor(2);
+        Assert.Null(Playing);
+        AssertNothingFailed();
+    }
+
     private static TimeLine? Playing => Partner.Manager<TimelineManager>().GetTimeLineByPath(Scene);
 
     private static void GoTo(int station)
