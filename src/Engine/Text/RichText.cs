@@ -6,7 +6,7 @@ namespace Engine;
 
 /// <summary>
 /// Reads the tags of a text: &lt;b&gt;, &lt;i&gt;, &lt;color=#ffcf73&gt; and &lt;size=30&gt;, each with its end, and &lt;sprite=name&gt; for an icon.
-/// Anything else in angle brackets is text.
+/// The tags of links are left out. Anything else in angle brackets is text.
 /// </summary>
 internal ref struct RichText(string text, TextStyle style, Func<string, Sprite?> findIcon)
 {
@@ -105,6 +105,8 @@ internal ref struct RichText(string text, TextStyle style, Func<string, Sprite?>
                 break;
             case "/size":
                 Sizes.TryPop(out _);
+                break;
+            case "a href" or "/a":
                 break;
             case "sprite" when findIcon(value.ToString()) is { } icon:
                 letters.Add(Icon(start, icon));

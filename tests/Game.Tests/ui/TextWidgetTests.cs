@@ -17,6 +17,15 @@ public class TextWidgetTests : StartedGameTest
     }
 
     [Fact]
+    public void A_link_stays_whole_where_the_text_wraps()
+    {
+        var label = new SceneObject("Txt_Notice").Add<HyperlinkText>();
+        label.Rect.Width = 190;
+        label.Owner.Add<UITxt>().SetText("Ask <a href=0>Wren</a> or <a href=1>Tam</a>.");
+        Assert.Equal("Ask Wren or Tam.", string.Concat(label.Layout.Letters.ToArray().Select(letter => letter.Letter)));
+    }
+
+    [Fact]
     public void Costs_are_written_in_digits_of_their_own()
     {
         var label = new SceneObject("CardCost_1").Add<Label>();
