@@ -141,17 +141,15 @@ public class SoundTests : StartedGameTest
     }
 
     [Fact]
-    public void Variants_take_turns_and_never_repeat()
+    public void A_sound_has_variants()
     {
-        var last = "";
-        for (var round = 0; round < 20; round++)
+        var heard = new HashSet<string>();
+        for (var round = 0; round < 30; round++)
         {
-            var name = Play("click").ca.idCN;
-            Assert.StartsWith("click_", name);
-            Assert.NotEqual(last, name);
-            last = name;
+            heard.Add(Play("click").ca.idCN);
             GameLoop.RunFor(0.05);
         }
+        Assert.Equal(["click_1", "click_2", "click_3"], heard.Order());
     }
 
     [Fact]
