@@ -158,6 +158,9 @@ local function Ask()
   lines = nil
   view.Group_Speech.Img_Next:SetActive(false)
   view.Btn_Skip.self:SetActive(false)
+  -- It blocks clicks for a moment after it is activated.
+  view.Group_Haste.self:SetActive(false)
+  view.Group_Haste.self:SetActive(true)
 end
 
 local function IsAsking() return view.Group_Answers.self.Owner.Active or view.Group_Gender.self.Owner.Active end
@@ -239,6 +242,7 @@ function Steps.Begin(panel, reader, ended)
   for _, part in ipairs {
     stage.Img_Place, stage.Skel_Place, view.Video_Film.self, view.Img_Veil, view.Group_Curtain.self, view.Group_Thing.self, view.Txt_Caption, view.Img_GoOn,
     view.Group_Speech.self, view.Group_Answers.self, view.Group_Gender.self, view.Group_Terms.Group_Term1.self, view.Group_Terms.Group_Term2.self,
+    view.Group_Haste.self,
   } do part:SetActive(false) end
   People.Begin(stage)
   Music.Begin()

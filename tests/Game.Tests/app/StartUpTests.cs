@@ -54,6 +54,7 @@ public class StartUpTests : StartedGameTest
         Hand.Tap(Key.Return);
         GameLoop.RunFor(3);
         Click(Story, "Btn_Skip");
+        GameLoop.RunFor(1);
         Click(Story, "Group_Answers/Btn_1");
         Click(Story, "Btn_Skip");
         GameLoop.RunFor(2);

@@ -318,6 +318,29 @@ public sealed class StoryTests : StartedGameTest
     }
 
     [Fact]
+    public void A_player_who_clicks_through_the_words_gives_no_answer()
+    {
+        Lua("PlayerData.Enter('Hazel Quay')");
+        Panels.Open("UI/MainUI/MainUI");
+        GameLoop.RunFor(1);
+        var answers = Panels.GetPanel(Paragraph.UI_DIALOG_PATH)!.Owner.Find("Group_Answers")!;
+        void ClickAway()
+        {
+            Hand.Click(answers.Find("Btn_1")!);
+            GameLoop.RunFor(0.1f);
+        }
+        for (var clicks = 0; clicks < 200 && !answers.Active; clicks++)
+            ClickAway();
+        for (var more = 0; more < 3; more++)
+            ClickAway();
+        Assert.True(answers.Active);
+        GameLoop.RunFor(1);
+        ClickAway();
+        Assert.False(answers.Active);
+        AssertNothingFailed();
+    }
+
+    [Fact]
     public void A_lesson_whose_panel_has_gone_behind_the_loading_screen_waits_for_it()
     {
         Lua("PlayerData.Enter('Hazel Quay')");
