@@ -65,6 +65,8 @@ public partial class CBus
         Partner.Manager<LuaManager>().ClearLua?.Invoke(null);
         if (World.Active.Name == "Login" && !IsChangingScene)
         {
+            // At its end, the film of a departure would lead to the train.
+            Find<VideoManager>()?.BreakOff();
             var panels = Partner.Manager<UIManager>();
             panels.GoBack(true, 1);
             panels.Open("UI/Login/Login");

@@ -77,6 +77,18 @@ public class SignOutTests : StartedGameTest
         AssertNothingFailed();
     }
 
+    /// <summary>The film plays on the title screen, and the train follows at its end.</summary>
+    [Fact]
+    public void Whoever_signs_out_during_the_departures_film_stays_at_the_title()
+    {
+        Lua("PlayerData.Enter('Hazel') PlayerData.ServerData.trip = { remain = 300, met = {} } Journey.Depart(function() Travel('Main', 'Viaduct', 'Saltlamp') end)");
+        GameLoop.RunFor(1);
+        CBus.Instance.NewLogout();
+        GameLoop.RunFor(6);
+        Assert.Equal(("Login", "UI/Login/Login"), (World.Active.Name, Panels.GetCurrentPanelURL()));
+        AssertNothingFailed();
+    }
+
     [Fact]
     public void A_newcomer_finds_what_he_would_find_as_the_first()
     {

@@ -36,11 +36,8 @@ public class VideoManager : ManagerBase
     public override void Clear()
     {
         base.Clear();
-        _callBack = null;
-        Stop();
-        Remove();
+        BreakOff();
         Resources?.UnloadRes(VideoPath, true, VideoPath);
-        Release();
     }
 
     /// <summary>Plays a film. The callback runs at its end, or immediately if it is missing. A film without a duration can be skipped.</summary>
@@ -70,6 +67,15 @@ public class VideoManager : ManagerBase
     {
         if (_isVideoPlayerPlaying && Alive(_uiVideo))
             _uiVideo.VideoOver();
+    }
+
+    /// <summary>Ends the film without its callback.</summary>
+    internal void BreakOff()
+    {
+        _callBack = null;
+        Stop();
+        Remove();
+        Release();
     }
 
     private bool PlayVideo(string path)
