@@ -10,7 +10,8 @@ public sealed class MeshLoadingTests : GameTest
 
     public MeshLoadingTests()
     {
-        BundleFile.Write($"{Home}/Patch/Asset/road.asset", [("board", "mesh", "", "plate -1 0 2 3"u8.ToArray()), ("wood.mat", "material", "wood", "_Emission 1"u8.ToArray())]);
+        BundleFile.Write($"{Home}/Patch/Asset/road.asset", [("board", "mesh", "", "plate -1 0 2 3"u8.ToArray()), ("wood.mat", "material", "wood", "_Emission 1"u8.ToArray()),
+            ("cart.fbx", "template", "", Template.Pack("<Object name='cart' />"))]);
         BundleFile.Write($"{Home}/Patch/Asset/Asset", [("manifest", "text", "", "{}"u8.ToArray())]);
         GameSetting.Instance.isDownloadingFinish = true;
         _resources = new();
@@ -60,6 +61,20 @@ public sealed class MeshLoadingTests : GameTest
         _mesh.LoadSync(0);
         mesh.Unload();
         Assert.True(IsBundleThere);
+        _mesh.Unload();
+        Assert.False(IsBundleThere);
+    }
+
+    [Fact]
+    public void A_model_without_the_mesh_doesnt_keep_its_level_waiting()
+    {
+        var levels = new List<int>();
+        _mesh.callback = levels.Add;
+        var loader = _mesh.Owner.Get<KXMeshLoader>()!;
+        (loader.meshType, loader.meshPath, loader.objName) = (MeshType.FBX, "road/cart", "wheel");
+        _mesh.LoadSync(1);
+        Assert.Equal([1], levels);
+        Assert.Null(_mesh.Renderer!.Mesh);
         _mesh.Unload();
         Assert.False(IsBundleThere);
     }

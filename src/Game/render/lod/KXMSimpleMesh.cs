@@ -10,7 +10,7 @@ public class KXMSimpleMesh : Component
 
     private int _lodIndex;
     private int _awaited;
-    private Mesh? _mesh;
+    private Asset? _source;
     private Material?[] _materials = [];
     private MeshRenderer? _renderer;
 
@@ -48,9 +48,7 @@ public class KXMSimpleMesh : Component
         if (!Begin(lodIndex))
             return;
         var resources = Partner.Manager<ResManager>();
-        _mesh = data!.meshType == MeshType.Mesh
-            ? resources.GetRes<Mesh>(MeshPath, gcKey)
-            : FindIn(resources.GetRes<Template>(MeshPath, gcKey)?.Root);
+        _source = data!.meshType == MeshType.Mesh ? resources.GetRes<Mesh>(MeshPath, gcKey) : resources.GetRes<Template>(MeshPath, gcKey);
         _materials = [.. data.matPath.Select(path => resources.GetRes<Material>(path, gcKey))];
         OnResLoaded();
     }
@@ -64,9 +62,9 @@ public class KXMSimpleMesh : Component
         var paths = data!.matPath;
         (_awaited, _materials) = (paths.Length + 1, new Material?[paths.Length]);
         if (data.meshType == MeshType.Mesh)
-            resources.GetResAsync<Mesh>(MeshPath, false, loaded => Arrive(() => _mesh = loaded as Mesh), gcKey);
+            resources.GetResAsync<Mesh>(MeshPath, false, loaded => Arrive(() => _source = loaded as Mesh), gcKey);
         else
-            resources.GetResAsync<Template>(MeshPath, true, loaded => Arrive(() => _mesh = FindIn((loaded as Template)?.Root)), gcKey);
+            resources.GetResAsync<Template>(MeshPath, true, loaded => Arrive(() => _source = loaded as Template), gcKey);
         for (var index = 0; index < paths.Length; index++)
         {
             var place = index;
@@ -88,9 +86,9 @@ public class KXMSimpleMesh : Component
     {
         // A resource that was missing isn't held here, but another mesh may hold it.
         var held = data!.matPath.Where((_, index) => _materials[index] is not null).ToList();
-        if (_mesh is not null)
+        if (_source is not null)
             held.Add(MeshPath);
-        (_mesh, _materials) = (null, []);
+        (_source, _materials) = (null, []);
         Counter?.RemoveLoadingItem(this);
         if (Partner.ManagerOrNone<ResManager>() is { } resources)
             held.ForEach(path => resources.UnloadRes(path, false, gcKey));
@@ -114,8 +112,8 @@ public class KXMSimpleMesh : Component
             Unload();
     }
 
-    private Mesh? FindIn(SceneObject? model) =>
-        model?.GetAllBelow<MeshRenderer>(includeInactive: true).FirstOrDefault(part => part.Mesh?.Name == data!.objName)?.Mesh;
+    private Mesh? FindIn(SceneObject model) =>
+        model.GetAllBelow<MeshRenderer>(includeInactive: true).FirstOrDefault(part => part.Mesh?.Name == data!.objName)?.Mesh;
 
     /// <summary>Whether a load has to start: one that was cancelled may still be running.</summary>
     private bool Begin(int lodIndex)
@@ -144,11 +142,12 @@ public class KXMSimpleMesh : Component
 
     private void OnResLoaded()
     {
-        // A missing mesh has already been logged.
-        if (_mesh is null)
+        // A missing resource has already been logged.
+        if (_source is null)
             return;
         _renderer = Owner.GetOrAdd<MeshRenderer>();
-        _renderer.Mesh = _mesh;
+        // A model without the mesh leaves the object empty, so that the rest of its level still appears.
+        _renderer.Mesh = _source is Template model ? FindIn(model.Root) ?? _renderer.Mesh : (Mesh)_source;
         _renderer.Materials.Clear();
         _renderer.Materials.AddRange(_materials);
         (_renderer.CastsShadow, _renderer.ReceivesShadow) = (data!.castsShadow, data.reveiveShadow);
