@@ -113,6 +113,8 @@ public sealed class LodTests : GameTest
     {
         var tree = new SceneObject("tree");
         var leaf = new SceneObject("leaf", tree).Add<KXMLoaderGroup>();
+        // It may be shown later.
+        leaf.Owner.SetActive(false);
         var watcher = new Common.Display.GOCullingWatcher("map", new SceneObject("camera").Add<Camera>());
         watcher.AddGO(tree, 0, updateNow: true);
         Assert.False(leaf.isActived);

@@ -147,7 +147,7 @@ public class GOCullingWatcher
     /// <summary>Loads the groups below an object; true if a direct child had one.</summary>
     public bool ActivateChildGOShell(SceneObject go)
     {
-        var groups = go.GetAllBelow<KXMLoaderGroup>().FindAll(group => !group.isActived && group.Owner != go);
+        var groups = go.GetAllBelow<KXMLoaderGroup>(includeInactive: true).FindAll(group => !group.isActived && group.Owner != go);
         groups.ForEach(Load);
         return groups.Exists(group => group.Owner.Parent == go);
     }
