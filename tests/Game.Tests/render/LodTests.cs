@@ -96,13 +96,15 @@ public sealed class LodTests : GameTest
         }
         var camera = new SceneObject("Main_Camera", new("FreeCamera", new("BigMap"))) { Position = new(0, 0, -5) }.Add<Camera>();
         var details = LODGroupIJob.JobSystem.LODGroupManager.Instance;
-        details.cullInterval = 0;
         var tree = Plant();
         tree.Owner.SetActive(false);
         Plant();
         details.HandleCameraBeforeCull(camera);
         Assert.Equal(-1, tree.m_CurrentLOD);
         tree.Owner.SetActive(true);
+        // This pass comes too early, and the camera hasn't moved before the next one.
+        details.HandleCameraBeforeCull(camera);
+        GameLoop.RunFor(0.2);
         details.HandleCameraBeforeCull(camera);
         details.Clean();
         Assert.Equal(0, tree.m_CurrentLOD);

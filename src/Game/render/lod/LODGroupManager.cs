@@ -19,7 +19,7 @@ public class LODGroupManager
     /// <summary>Seconds between two passes.</summary>
     public float cullInterval = 0.1f;
 
-    /// <summary>The next pass runs even if the camera hasn't moved.</summary>
+    /// <summary>The next pass runs even if the camera hasn't moved, unless it comes too early.</summary>
     public bool ForceDirty;
 
     private sealed class Look
@@ -69,14 +69,14 @@ public class LODGroupManager
         if (_isApplying || _groups.Count == 0 || camera != MainCamera)
             return;
         var isForced = ForceDirty;
+        ForceDirty = false;
         var look = _cullData.GetNewIfNo(camera);
         var (isFirst, now) = (look.Time < 0, Clock.RealNow);
         if (!isFirst && now < look.Time + cullInterval)
             return;
-        // Reset only here, so that a request between two passes isn't lost.
-        ForceDirty = false;
         var seen = (camera.Owner.Position, camera.FieldOfView, lodBias);
-        var hasChanged = isFirst || isForced || seen != look.Seen;
+        // An object that was added between two passes isn't measured yet.
+        var hasChanged = isFirst || isForced || Dirty || seen != look.Seen;
         (look.Time, look.Seen) = (now, seen);
         if (hasChanged)
             Choose(camera);
