@@ -30,6 +30,5 @@ public partial class BattleUI
 
     // A card that aims at foes must also reach this one.
     private static bool Ends(Card card, Unit foe, int tag) => CompareTool.CardTagCompare(card.TagList, tag)
-        && (card.ca.targetColor != "AttackTest"
-            || card.GetTargetPositionSN(SafeMath.SafeNumberToFloat(foe.x_SN), SafeMath.SafeNumberToFloat(foe.z_SN), out _, out _, out _).Contains(foe));
+        && (card.ca.targetColor != "AttackTest" || card.CanHit(foe));
 }

@@ -31,6 +31,18 @@ public sealed class CardTargetTests : CardTest
             Assert.Equal((long)(centre * One), x_SN);
     }
 
+    [Theory]
+    [InlineData(8, -30000)]
+    [InlineData(-6, -70000)]
+    public void Of_two_beside_each_other_the_pointer_means_the_one_at_its_depth(float height, long depth)
+    {
+        Write(Tool, "<atkAreaType>Single</atkAreaType><targetType>Enemy</targetType>", "无动作卡");
+        BeginCards();
+        foreach (var zSN in new[] { -30000, -70000 })
+            Place(2, Enum_Unit.Side.Team2).z_SN = zSN;
+        Assert.Equal(depth, Draw(Tool).card!.GetTargetPositionSN(2, height, out _, out _, out _).Single().z_SN);
+    }
+
     [Fact]
     public void A_card_finds_the_same_targets_when_its_play_is_only_repeated()
     {

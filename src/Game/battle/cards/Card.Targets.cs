@@ -51,6 +51,16 @@ public partial class Card
         return _targetList;
     }
 
+    /// <summary>Whether the card finds a unit when it is aimed at that unit's position.</summary>
+    internal bool CanHit(Unit unit)
+    {
+        _targetList.Clear();
+        var x_SN = unit.x_SN;
+        if (owner is not null)
+            ChooseTargets(owner, ref x_SN, unit.z_SN, out _);
+        return _targetList.Contains(unit);
+    }
+
     public void SetTargetList(Unit? unit)
     {
         _targetList.Clear();
@@ -183,6 +193,6 @@ public partial class Card
         SetTargetList(nearest);
     }
 
-    // Converts the pointer's height above the ground's edge into a depth.
-    private static long DepthOf(long z_SN) => SafeMath.Division(250000 - (Math.Clamp(z_SN, -70000, 180000) + 70000), -35800);
+    // Converts the pointer's height above the ground's edge into a depth. An int as divisor would be a whole number, not a fixed-point one.
+    private static long DepthOf(long z_SN) => SafeMath.Division(250000 - (Math.Clamp(z_SN, -70000, 180000) + 70000), -35800L);
 }
