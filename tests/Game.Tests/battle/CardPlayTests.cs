@@ -224,12 +224,6 @@ public sealed class CardPlayTests : CardTest
         controller.FightEnd();
         Step(50);
         Assert.Null(controller.setAction);
-        // So does a command that waits until its owner can act.
-        Owner.ChangeAction(Owner.GetAction(Stunned), true);
-        controller.SetAction(Owner.GetAction(Skill), null, 1, null, 0, 0, 0, false, frame);
-        Assert.NotNull(controller.setAction);
-        controller.FightEnd();
-        Assert.Null(controller.setAction);
     }
 
     [Fact]

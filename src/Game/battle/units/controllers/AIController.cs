@@ -148,9 +148,6 @@ public partial class AIController(AIControllerCA ca) : ControllerBase(ca)
     {
         _isSkillStart = false;
         _showUpIndex = 0;
-        // A command that still waits was aimed at a place in the fight that is over.
-        if (setAction is { } waiting && waiting != owner!.currentAction)
-            Acting.Command(null);
         owner!.buffSystem.Dispel();
     }
 
