@@ -25,7 +25,7 @@ public sealed class PropertyTests : UnitTest
         Assert.Equal(10000, numbers.GetValueSN("Atk"));
         numbers.AddAttributeBase(-10000, "Atk", "PercentDown");
         numbers.AddAttributeBase(15000, "Atk", "Multiplier");
-        numbers.AddAttributeBase(6666, "Atk", "Multiplier");
+        numbers.AddAttributeTimes(15000, "Atk", "Multiplier", -1);
         Assert.Equal(9999, numbers.propertyDic["Atk"].baseMultiplier_SN);
         // A fresh attribute reads 0 until it is first changed.
         Assert.Equal(0, numbers.GetValueSN("HpMax"));

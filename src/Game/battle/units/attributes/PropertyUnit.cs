@@ -4,7 +4,7 @@ public class PropertyUnit : Product
     private string _type = "";
     private bool _isChanged;
 
-    // The number of factors of 0. They are counted, since a division can't undo them.
+    // The number of factors of 0. They are counted, since no other factor can undo them.
     private int _silencers;
     private long _value_SN;
 
@@ -80,20 +80,19 @@ public class PropertyUnit : Product
         _ => _isChanged,
     };
 
-    /// <summary>Multiplies one part the given number of times, or divides it for a negative one. Returns whether to recalculate the value.</summary>
+    /// <summary>Multiplies one part the given number of times, or by the reciprocal for a negative one. Returns whether to recalculate the value.</summary>
     public bool Multiply(long valueSN, string numberType, int times)
     {
         if (valueSN == SafeMath.safeNumberTime || times == 0)
             return _isChanged;
-        // A multiplication by 0 can't be undone by a division.
+        // The reciprocal is truncated, so a factor of 1.5 that is removed again leaves 0.9999.
+        var factorSN = times > 0 ? valueSN : SafeMath.Division(SafeMath.safeNumberTime, valueSN);
+        // 0 has no reciprocal.
         if (valueSN == 0)
             _silencers += times;
         else
             for (var time = Math.Abs(times); time > 0; time--)
-            {
-                var partSN = numberType == "Multiplier" ? baseMultiplier_SN : baseNumber_SN;
-                SetValue(times > 0 ? SafeMath.Multiplication(partSN, valueSN) : SafeMath.Division(partSN, valueSN), numberType);
-            }
+                SetValue(SafeMath.Multiplication(numberType == "Multiplier" ? baseMultiplier_SN : baseNumber_SN, factorSN), numberType);
         return _isChanged = true;
     }
 
