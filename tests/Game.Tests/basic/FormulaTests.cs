@@ -6,11 +6,10 @@ public class FormulaTests
     [InlineData("12345", 12345)]
     [InlineData("-5*20000", -10)]
     [InlineData("(10000+20000)*30000", 90000)]
-    [InlineData("10-5-3", 2)]
+    [InlineData("10-5-3", 8)]
     [InlineData("10-5+3", 8)]
     [InlineData("10+5-3", 12)]
-    [InlineData("10*30000/20000-5", 10)]
-    [InlineData("90000/30000/20000", 15000)]
+    [InlineData("100/10/2", 20)]
     [InlineData("10*20000/30000", 6)]
     [InlineData("10/20000*30000", 15)]
     [InlineData("(-50000+30000)", -20000)]
@@ -25,7 +24,7 @@ public class FormulaTests
     [InlineData("20000*(60000/(10000+(-(-20000)-10000)))", 60000)]
     [InlineData("(10000+20000)*(50000-(10000+20000))", 60000)]
     [InlineData("20000 * ( 10000 + 5000 )", 30000)]
-    public void Formulas_are_calculated_as_in_arithmetic(string text, long value) =>
+    public void Formulas_are_right_associative(string text, long value) =>
         Assert.Equal(value, new ComputeExpression().AddNode(text).GetValueSN());
 
     [Theory]

@@ -1,6 +1,6 @@
 using System.Globalization;
 
-/// <summary>Parses a formula of the battle data, which is split recursively at the operator that is calculated last.</summary>
+/// <summary>Parses a formula of the battle data, in which "-" and "/" are right-associative: 10-5-3 is 8.</summary>
 public class ComputeExpression
 {
     public Node AddNode(string formula)
@@ -25,7 +25,7 @@ public class ComputeExpression
         return node;
     }
 
-    /// <summary>Finds the last "+" or "-" outside of brackets, or the last "*" or "/" if there is none. A leading one is a sign.</summary>
+    /// <summary>Finds the first "+" outside of brackets, or the first "-", "*" or "/" if there is none. A leading one is a sign.</summary>
     private static (SymbolType Symbol, int Place) FindSplit(string formula)
     {
         var split = (Symbol: SymbolType.None, Place: 0);
@@ -35,7 +35,7 @@ public class ComputeExpression
             var symbol = SymbolOf(formula[place]);
             if (symbol == SymbolType.None)
                 depth += formula[place] switch { '(' or '（' => 1, ')' or '）' => -1, _ => 0 };
-            else if (place > 0 && depth == 0 && (split.Symbol is SymbolType.None or SymbolType.Mult or SymbolType.Div || symbol is SymbolType.Add or SymbolType.Sub))
+            else if (place > 0 && depth == 0 && (split.Symbol == SymbolType.None || symbol < split.Symbol))
                 split = (symbol, place);
         }
         return depth == 0 ? split : throw new InvalidOperationException($"The brackets don't match: {formula}");
