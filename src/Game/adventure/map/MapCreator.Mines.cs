@@ -17,7 +17,8 @@ public partial class MapCreator
         for (; tries < TriesMax && mine > 0; tries++)
         {
             var spot = mineTile[KX.Basic.Random.Range(0, mineTile.Count)];
-            if (spot.min <= mine && MathUtil.GetRandomByWeight(spot.pair) is { } kind)
+            // A pick changes the weights, and the spot may have another turn.
+            if (spot.min <= mine && MathUtil.GetRandomByWeight([.. spot.pair]) is { } kind)
                 mine -= PlaceMine(spot, kind);
         }
         if (tries == TriesMax)

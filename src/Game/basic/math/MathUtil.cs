@@ -24,19 +24,16 @@ public static partial class MathUtil
 
     public static Vector3 GetCenterInWorldSpace(RectLayout box) => GetRectInWorldSpace(box).Centre;
 
-    /// <summary>Picks a random item by weight; none if the list is empty or all weights are 0.</summary>
+    /// <summary>Picks a random item by weight; none if the list is empty. The weights become their running sums.</summary>
     public static T? GetRandomByWeight<T>(Pair<T, int>[] entries)
     {
         var total = 0;
-        foreach (var entry in entries)
-            total += entry.v;
+        for (var index = 0; index < entries.Length; index++)
+            entries[index].v = total += entries[index].v;
         var roll = KX.Basic.Random.Range(0, total);
         foreach (var entry in entries)
-        {
-            if (roll < entry.v)
+            if (entry.v >= roll)
                 return entry.k;
-            roll -= entry.v;
-        }
         return default;
     }
 }
