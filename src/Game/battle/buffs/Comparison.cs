@@ -5,11 +5,17 @@ internal static class Comparison
     public static bool Holds(string word, long value, long other) => word switch
     {
         "Greater" => value > other,
-        "GreaterAndEqual" => value >= other,
         "Less" => value < other,
-        "LessAndEqual" => value <= other,
         "Equal" => value == other,
         _ => false,
+    };
+
+    /// <summary>For records that also offer "or equal".</summary>
+    public static bool HoldsOrEqual(string word, long value, long other) => word switch
+    {
+        "GreaterAndEqual" => value >= other,
+        "LessAndEqual" => value <= other,
+        _ => Holds(word, value, other),
     };
 
     /// <summary>For records in which any other operator means "Greater".</summary>

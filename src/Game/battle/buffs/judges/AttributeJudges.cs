@@ -8,7 +8,7 @@ public class BuffJudgeAttribute(BuffJudgeAttributeCA ca) : BuffJudge(ca)
     public override void CountSkillParam() => value_SN = ParamOr(ca.valueTag, ca.value_SN);
 
     protected override bool IsMet(IBuffSystem holder) =>
-        holder is Unit unit && Comparison.Holds(ca.judgeType, unit.property.GetValueSN(ca.attributeType), value_SN);
+        holder is Unit unit && Comparison.HoldsOrEqual(ca.judgeType, unit.property.GetValueSN(ca.attributeType), value_SN);
 }
 
 /// <summary>The record of a condition on an attribute.</summary>
