@@ -49,7 +49,7 @@ public sealed class AdjusterTests : BuffTest
         led.AddLevel(1);
         Assert.Equal(2 * One, Luck());
         Give(follower, Hero);
-        Assert.Equal((2 * One, 2), (Luck(), following.Level));
+        Assert.Equal((2 * One, 1), (Luck(), following.Level));
         following.Dispel(9, true);
         Assert.Equal((0, true), (Luck(), following.IsEnd));
 

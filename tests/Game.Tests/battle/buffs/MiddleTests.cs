@@ -120,8 +120,8 @@ public sealed class MiddleTests : BuffTest
         var before = Hero.property.GetValueSN("Luck");
         for (var index = 0; index < count; index++)
             Give(first + index, Hero);
-        Assert.All(Enumerable.Range(first, count), id => Assert.Equal(count, Hero.buffSystem.GetBuffLevel(id)));
-        Assert.Equal(before + count * count * 5 * One, Hero.property.GetValueSN("Luck"));
+        Assert.All(Enumerable.Range(first, count), id => Assert.Equal(1, Hero.buffSystem.GetBuffLevel(id)));
+        Assert.Equal(before + count * 5 * One, Hero.property.GetValueSN("Luck"));
     }
 
     [Theory]

@@ -1,4 +1,4 @@
-/// <summary>A buff whose level, and with it its attributes, follows that of another buff of its owner.</summary>
+/// <summary>A buff whose attributes follow the level of another buff of its owner.</summary>
 public class BuffEffectAmendment(BuffEffectAmendmentCA ca) : BuffSustain(ca, "BuffFixer")
 {
     public new BuffEffectAmendmentCA ca => (BuffEffectAmendmentCA)base.ca;
@@ -16,16 +16,14 @@ public class BuffEffectAmendment(BuffEffectAmendmentCA ca) : BuffSustain(ca, "Bu
         Follow();
     }
 
-    /// <summary>Does nothing: the level is the other buff's.</summary>
-    public override void AddLevel(int levels) { }
+    /// <summary>Starts again from the first level, without changing the attributes, which follow the other buff.</summary>
+    public override void AddLevel(int levels) => SetLevel(1, false);
 
-    /// <summary>Takes over the other buff's level, which may be higher than this record allows.</summary>
+    /// <summary>Takes over the other buff's level. Beyond this buff's own maximum, only the attributes follow.</summary>
     public void AmendmetAttribute(int currentLevel)
     {
-        if (IsGone)
-            return;
-        levelMax = Math.Max(levelMax, currentLevel);
-        SetLevel(currentLevel - Level, true);
+        if (!IsGone)
+            OnLevelChangeAtt(currentLevel, _heldLevel);
     }
 
     private void Follow()

@@ -3,8 +3,11 @@ public partial class BuffSustain
     // The value of each row of attributes, cached until the buff is recycled.
     private readonly List<long> _skillRateValues = [];
 
-    // The level whose attributes are applied to the holder, or -1 if there are none yet.
-    private int _heldLevel;
+    /// <summary>The level whose attributes are applied to the holder, or -1 if there are none yet.</summary>
+    protected int _heldLevel;
+
+    // The level whose attributes the holder should get. It exceeds the maximum only in a buff that follows another one.
+    private int _dueLevel;
 
     private bool IsSameRow => ca.isSameAttribute;
 
@@ -39,16 +42,17 @@ public partial class BuffSustain
     {
         if (currentLevel == lastLevel)
             return;
+        _dueLevel = currentLevel;
         Level = Math.Min(levelMax, currentLevel);
         eventManager.Broadcast(Enum_Event.BuffLevelChange, this, currentLevel - lastLevel);
         // A listener may have changed the level again, and with it the attributes.
-        if (ca.attributeChangeList.Count == 0 || _heldLevel < 0 || _heldLevel == Level)
+        if (ca.attributeChangeList.Count == 0 || _heldLevel < 0 || _heldLevel == _dueLevel)
             return;
-        (lastLevel, _heldLevel) = (_heldLevel, Level);
+        (lastLevel, _heldLevel) = (_heldLevel, _dueLevel);
         if (IsSameRow)
-            AddAttribute(ca.attributeChangeList[0], _skillRateValues[0], Level - lastLevel);
+            AddAttribute(ca.attributeChangeList[0], _skillRateValues[0], _heldLevel - lastLevel);
         else
-            ExchangeRows(Level, lastLevel);
+            ExchangeRows(_heldLevel, lastLevel);
         foreach (BuffEffectAmendment follower in Others("BuffFixer"))
             if (follower.ca.targetBuffId.id == ca.id)
                 follower.AmendmetAttribute(Level);
