@@ -60,7 +60,7 @@ public class PropertyAttribute(string label) : DeclarationAttribute(label)
     /// <summary>What <see cref="ModPropertyVO.arg0"/> and its twin hold, given the field's first value.</summary>
     internal virtual (object? First, object? Second) Arguments(object? value) => value switch
     {
-        long exact => ((exact / SafeMath.safeNumberTime).ToString(), Range == "" ? null : Range),
+        long exact => ((exact / (decimal)SafeMath.safeNumberTime).ToString(), Range == "" ? null : Range),
         bool or int or double => (Range == "" ? value.ToString() : $"{value}:{Range}", null),
         string { Length: > 0 } => (value, null),
         _ => (null, null),

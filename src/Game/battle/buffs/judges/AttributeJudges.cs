@@ -73,7 +73,7 @@ public class BuffJudgeProbability(BuffJudgeProbabilityCA ca) : BuffJudge(ca)
 /// <summary>The record of a probability.</summary>
 public class BuffJudgeProbabilityCA : BuffBaseCA
 {
-    [Property("概率")] public long judgeRate_SN;
+    [Property("概率")] public long judgeRate_SN = 1000;
     [Property("概率标签")] public string judgeRateTag = "";
     [Choice<Enum_Buff.LuckType>("幸运类型")] public string luckType = nameof(Enum_Buff.LuckType.AddLuck);
 }
