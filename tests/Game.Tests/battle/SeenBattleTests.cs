@@ -28,6 +28,24 @@ public sealed class SeenBattleTests : StartedGameTest
     }
 
     [Fact]
+    public void In_slow_motion_an_action_also_begins_at_its_start()
+    {
+        BeginFight();
+        GameLoop.RunFor(5);
+        Partner.Manager<BattleControlManager>().SetBulletTimeActive(true);
+        var starts = new List<float>();
+        for (var frame = 0; frame < 600; frame++)
+        {
+            GameLoop.RunFor(1 / 60f);
+            foreach (var unit in Enumerable.Range(1, 2).SelectMany(Partner.Manager<UnitManager>().GetUnitList))
+                if (unit is { currentAction.currentFrame: 0, view: UnitViewSkel view })
+                    starts.Add(view.GetMeshRenderer()!.Skeleton!.Time);
+        }
+        Assert.NotEmpty(starts);
+        Assert.All(starts, static time => Assert.Equal(0, time));
+    }
+
+    [Fact]
     public void The_trail_of_a_shot_that_hits_at_once_goes_out()
     {
         BeginFight();

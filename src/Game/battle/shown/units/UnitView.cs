@@ -115,7 +115,7 @@ public abstract partial class UnitView : Product, ISetSortOrder
     /// <summary>The animation time of this frame; 0 for the first frame of an action. Idle animations continue while the battle waits.</summary>
     private protected float TimeOf(UnitAction action)
     {
-        if (action.currentFrame == 0 && _battleControlManager.Steps.IsMoving)
+        if (action.currentFrame == 0 && (_battleControlManager.isBulletTime || _battleControlManager.Steps.IsMoving))
             return 0;
         var step = _battleControlManager.isBulletTime ? _battleControlManager.bulletTimeTweenTime : GameSetting.Instance.frameTime;
         return SafeMath.SafeNumberToFloat(action.speedUpFrameRateSN) * step;
