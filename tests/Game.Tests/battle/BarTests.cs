@@ -53,9 +53,9 @@ public sealed class BarTests : GameTest
         bar.SetHpPercent(0.5f, false, true);
         bar.SetEnergyPercent(1, false, true);
         GameLoop.RunFor(0.5f);
+        bar.SetHpPercent(0.5f, true, false);
         Assert.InRange(Width(bar, "Hp/Tween"), 0.51f, 0.99f);
         bar.SetEnergyPercent(0.5f, false, true);
-        bar.SetHpPercent(0.5f, false, true);
         GameLoop.RunFor(0.6f);
         Assert.Equal(0.5f, Width(bar, "Hp/Tween"));
         GameLoop.RunFor(0.5f);

@@ -66,7 +66,8 @@ public class HpBar : Component, ISetSortOrder, IResGCKey
 
     public void SetHpPercent(float percent, bool isForceRefresh, bool isNeedTween)
     {
-        if (percent == _hpPercent && !isForceRefresh)
+        // Not even a forced refresh cuts the trailing bar short.
+        if (percent == _hpPercent)
             return;
         _hpPercent = percent;
         Refresh(isNeedTween);
@@ -147,7 +148,7 @@ public class HpBar : Component, ISetSortOrder, IResGCKey
         _hpTrail.Go(shares.Hp, isNeedTween && _shieldPercent <= 0);
         _shield.LocalPosition = _shieldPlace + new Vector3(_width * shares.Hp, 0, 0);
         Fill(_barShield, shares.Shield);
-        _shieldTrail.Limit(1 - shares.Hp);
+        _shieldTrail.Limit(1 - _hpPercent);
         _shieldTrail.Go(shares.Shield, isNeedTween);
         SetActive(shares.Hp is > 0 and < 1 || _isUseEnergy);
     }
