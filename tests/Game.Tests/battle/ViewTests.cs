@@ -7,6 +7,7 @@ public sealed class ViewTests : SeenTest
     private const int Shade = 11100950;
     private const int Ghost = 11100951;
     private const int Push = 11100952;
+    private const int Ice = 11100953;
     private const int Tag = 12600950;
 
     [Fact]
@@ -37,6 +38,20 @@ public sealed class ViewTests : SeenTest
         ice.Dispel(9, false);
         Step(2);
         Assert.Equal(SafeMath.SafeNumberToFloat(unit.x_SN), figure.Position.x, 0.001f);
+    }
+
+    [Fact]
+    public void Ice_stays_where_it_has_formed()
+    {
+        var unit = Show();
+        var ice = Make(Ice);
+        ice.SetOwner(unit);
+        ice.Excute();
+        var picture = World.FindAll<SpriteRenderer>().Single(sprite => sprite.Name.StartsWith("RenderTexture", StringComparison.Ordinal)).Owner;
+        var before = picture.Position;
+        unit.x_SN += 20000;
+        Step(1);
+        Assert.Equal(before, picture.Position);
     }
 
     [Fact]
@@ -203,7 +218,7 @@ public sealed class ViewTests : SeenTest
         WriteConfig("TagFactory", $"<item id='{Tag}' idCN='tag'><mod>标签</mod></item>");
         Prepare(
             $"<item id='{Shade}' idCN='shade'><mod>阴影</mod></item><item id='{Ghost}' idCN='ghost'><mod>残影</mod><duration>16</duration></item>" +
-            $"<item id='{Push}' idCN='push'><mod>角色受击震动</mod></item>",
+            $"<item id='{Push}' idCN='push'><mod>角色受击震动</mod></item><item id='{Ice}' idCN='ice'><mod>Skel冰冻</mod></item>",
             $"<item id='{Seen}' idCN='seen'><mod>基础单位</mod><controllerId>10300900</controllerId><viewId>{Look}</viewId><hp_SN>5000000</hp_SN>" +
             $"<hitPointX_SN>5000</hitPointX_SN><hitPointY_SN>12000</hitPointY_SN><actionStandID>{Stand}</actionStandID><actionMoveID>{Walk}</actionMoveID></item>");
         return Place(0, id: Seen);

@@ -8,10 +8,13 @@ public class EffectFrozen(EffectFrozenCA ca) : EffectSkelAlphaBase(ca)
     public override void ExcutePrivate()
     {
         base.ExcutePrivate();
-        if (TakeFigure())
-            Values!.Set("_Alpha", (float)ca.alpha);
-        else
+        if (!TakeFigure())
+        {
             Recycle();
+            return;
+        }
+        Values!.Set("_Alpha", (float)ca.alpha);
+        StayInPlace();
     }
 
     public override void UpdatePrivate()

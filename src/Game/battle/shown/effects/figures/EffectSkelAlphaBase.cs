@@ -79,6 +79,9 @@ public abstract class EffectSkelAlphaBase : EffectViewBase
         Sort();
     }
 
+    /// <summary>Leaves the texture where it was rendered, even if the owner moves on.</summary>
+    protected void StayInPlace() => _picture?.Shown.Owner.SetParent(_view);
+
     /// <summary>Copies the skeleton's sorting order.</summary>
     protected void Sort()
     {
