@@ -285,10 +285,10 @@ public class UnitCA : CABase
     [Reference<UnitActionFactory>("走路")] public FactoryOrder actionMoveID = new();
     [Reference<UnitActionFactory>("受击鞠躬")] public FactoryOrder actionAttackedID = new();
     [Reference<UnitActionFactory>("受击后仰")] public FactoryOrder actionAttackedBackID = new();
-    [Reference<UnitActionFactory>("击飞")] public FactoryOrder actionKnockUpID = new();
     [Reference<UnitActionFactory>("昏迷")] public FactoryOrder actionStunID = new();
     [Reference<UnitActionFactory>("死亡")] public FactoryOrder actionDeadID = new();
-    [Reference<UnitActionFactory>("胜利庆祝")] public FactoryOrder actionVictoryID = new();
+    [Reference<UnitActionFactory>("击飞", After = nameof(actionAttackedBackID))] public FactoryOrder actionKnockUpID = new();
+    [Reference<UnitActionFactory>("胜利庆祝", After = nameof(actionDeadID))] public FactoryOrder actionVictoryID = new();
     [Property("中立生物", For = UnitFactory.Plain)] public bool isNeutral;
     [Property("不能被敌人上BUFF|不会被敌人选中，不会被敌人AOE，可以被友军击中", For = UnitFactory.Plain)] public bool isCantBeHit;
     [Property("不被友军选中|不会被友军选为目标，可以被AOE", For = UnitFactory.Plain)] public bool isImmuneAlly;
