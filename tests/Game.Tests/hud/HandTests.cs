@@ -109,7 +109,7 @@ public sealed class HandTests : HudTest
         Input.SetButton(0, false);
         GameLoop.RunFor(1);
         // A battle that stands still keeps its speed.
-        var isSlow = Battle.isBulletTime && end is not ("lesson's pause" or "pause" or "defeat");
+        var isSlow = Battle.isBulletTime && end is not ("lesson's pause" or "pause");
         Assert.Equal((false, false, false), (isPlayed, isSlow, World.Find("ArrowUnit(Clone)") is not null));
     }
 

@@ -114,10 +114,12 @@ public partial class BattleControlManager : ManagerBase
         BulletTimeHandler();
     }
 
-    /// <summary>Ends all pauses once the battle is over.</summary>
+    /// <summary>Ends all pauses and slow motion once the battle is over.</summary>
     public void GameOver()
     {
         Steps.MoveOn();
+        // No further frame would end it.
+        InitBulletTime();
         OEF.Instance.EndPauses();
     }
 
