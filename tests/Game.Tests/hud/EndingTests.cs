@@ -23,6 +23,16 @@ public sealed class EndingTests : HudTest
     }
 
     [Fact]
+    public void A_won_fight_cant_be_left_any_more()
+    {
+        Battle.ChangeState(BattleControlManager.State.Victory);
+        Hud.BtnConfigClick();
+        Assert.False(OEF.Instance.isSysPause);
+        RunUntil(static () => Partner.Manager<LevelManager>().IsGameOver);
+        Assert.True(Partner.Manager<ReplayManager>().replay.isWin);
+    }
+
+    [Fact]
     public void A_fight_that_cant_be_left_goes_on()
     {
         var level = Partner.Manager<LevelManager>().currentLevel!;
