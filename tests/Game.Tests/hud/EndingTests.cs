@@ -54,11 +54,15 @@ public sealed class EndingTests : HudTest
     public void A_fight_stands_still_until_its_last_scene_is_over()
     {
         var isOver = false;
-        var scene = new SceneObject("ending").Add<GalEndingMain>();
-        scene.actionList = [new()];
+        var figure = new SceneObject("ending").Add<SkeletonRenderer>();
+        var scene = figure.Owner.Add<GalEndingMain>();
+        scene._skeletonPath = (string)Lua("return GetCA(FindRecord('UnitViewFactory', '芮恩')).resDir")!;
+        scene.actionList = [new() { actionName = "talk", isLoop = true }];
         scene.StartCG(() => isOver = true);
-        Assert.Equal((true, false), (OEF.Instance.isSysPause, isOver));
         GameLoop.RunFor(0.1f);
+        Assert.Equal((true, false), (OEF.Instance.isSysPause, isOver));
+        Assert.NotEqual(0, figure.Skeleton!.Time);
+        GameLoop.RunFor(figure.Skeleton.Animation!.Length);
         Assert.Equal((false, true), (OEF.Instance.isSysPause, isOver));
     }
 

@@ -52,11 +52,13 @@ public class GalEndingMain : Component, IWaitable
     {
         if (_isFinish)
             return;
+        var step = GameSetting.Instance.frameTime;
+        _animation?.Skeleton?.Advance(step);
         if (_isTyped)
             WaitForClick();
         else if (!Current.isText)
         {
-            _animationTime += Clock.Delta;
+            _animationTime += step;
             var length = _animation?.Skeleton?.Animation?.Length ?? 0;
             if (_animationTime >= (Current.finishTime > 0 ? Math.Min(Current.finishTime, length) : length))
                 StartNext();
