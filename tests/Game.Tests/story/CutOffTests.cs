@@ -87,7 +87,13 @@ public class CutOffTests : StartedGameTest
         Do($"PlayerData.ServerData.won = {{ ['20100001'] = 'won' }} PlayerData.See(GetCA({junction}).paragraphId) Battles.Start({junction})", 9);
         var cards = Partner.Manager<BattleControlManager>().currentPlayerTeamData!.cardSystem;
         Partner.Manager<EventManager>().Broadcast(Enum_Event.GuildanceCondition_UseCard, cards.GetCardPropertyByHandIndex(0)!);
-        GameLoop.RunFor(isRead ? 4 : 0.5);
+        GameLoop.RunFor(isRead ? 2 : 0.5);
+        if (isRead)
+        {
+            // This click was meant for a card.
+            Hand.Click(Panels.GetPanel(page)!.Owner.Find("Group_Paper/Btn_Next")!);
+            GameLoop.RunFor(2);
+        }
         Assert.Equal(isRead, Panels.IsTipOpened(page));
         if (isCovered)
             Panels.Open("UI/CardYardOnBattle/CardYard");
