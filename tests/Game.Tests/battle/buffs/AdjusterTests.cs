@@ -36,12 +36,14 @@ public sealed class AdjusterTests : BuffTest
         Assert.Equal((frames, 20), (held.CurrentFrame, held.lastingFrame));
     }
 
-    [Fact]
-    public void Attributes_follow_another_buffs_level()
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void Attributes_follow_another_buffs_level(int levelMax)
     {
         string[] luck = ["attributeType=Luck numberType=Number value_SN=10000 level=1", "attributeType=Luck numberType=Number value_SN=20000 level=2"];
         var leader = Buff("持续效果", "bForever=True levelMax=2", Rows("attributeChangeList", "attributeType=Cri numberType=Number value_SN=1 level=1"));
-        var follower = Buff("效果修正", $"bForever=True targetBuffId={leader}", Rows("attributeChangeList", luck));
+        var follower = Buff("效果修正", $"bForever=True overlayType=NotChange levelMax={levelMax} targetBuffId={leader}", Rows("attributeChangeList", luck));
         BeginWithBuffs();
         var led = Lay(leader, Hero);
         var following = Lay(follower, Hero);
