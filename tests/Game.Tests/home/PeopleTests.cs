@@ -9,7 +9,7 @@ namespace Game.Tests.home;
 public class PeopleTests : StartedGameTest
 {
     private const int Tam = 70000003, Joan = 70000004, Bruno = 70000001, Wren = 70000063;
-    private const int ForTwo = 12600601, Counter = 12600602, Seat = 12600606;
+    private const int ForTwo = 12600601, Counter = 12600602, Seat = 12600606, Crate = 81300055;
 
     public PeopleTests()
     {
@@ -257,6 +257,37 @@ public class PeopleTests : StartedGameTest
         Assert.True(tam.IsIn(enCharacterStates.work) && joan.IsIn(enCharacterStates.work));
         People.StartOp(tam, Rooms.GetRoom(0).floorFurniture.Find(static piece => piece.ca.idCN == "暖炉")!.ufid, 0, -1);
         Assert.False(joan.groupPart!.CheckExist());
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void Nobody_stands_for_ever_before_furniture_that_bars_the_way()
+    {
+        var (tam, joan, quill) = (People.GetCharacterById(Tam)!, People.GetCharacterById(Joan)!, People.GetPassenger("1")!);
+        foreach (var row in new[] { 0, 2, 4 })
+            Rooms.GetRoom(0).FirstInitFurniture(Crate, 30, row, 0, $"9{row}", 0);
+        tam.SetTile(tam.GetTile(10, 4)!);
+        joan.SetTile(joan.GetTile(40, 4)!);
+        quill.SetTile(quill.GetTile(5, 4)!);
+        ShareTable(tam);
+        GameLoop.RunFor(10);
+        // He asks her again and again.
+        for (var tenths = 0; joan.groupPart!.CheckExist(); tenths++)
+        {
+            Assert.True(tenths < 50, "They wait for each other.");
+            GameLoop.RunFor(0.1f);
+        }
+        tam.aiPart!.Stop();
+        GameLoop.RunFor(4);
+
+        joan.targetCharacter = quill;
+        Play(joan, new SelectorCA { children = [new TraceCA { target = new(enValueCharacter.target) }, new WaitCA { waitTime = new(100, enValueRegion.constant) }] });
+        GameLoop.RunFor(1);
+        Assert.Equal(enNodeState.failure, joan.aiPart!.BehaviorTree!.GetNode(1).State);
+
+        quill.aiPart!.Play("passenger:leave");
+        GameLoop.RunFor(60);
+        Assert.True(quill.isRecycled);
         AssertNothingFailed();
     }
 

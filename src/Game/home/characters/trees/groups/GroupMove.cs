@@ -10,8 +10,9 @@ public class GroupMove : Deed<GroupMoveCA>
         var places = furniture.GetOpTileVoAry();
         if (group.member.Count < places.Length)
             return enNodeState.failure;
-        // Another character may have been quicker.
-        if (!Array.TrueForAll(places, place => Places.IsFree(place, group.member)))
+        // Another character may have been quicker, or furniture bars a member's way.
+        if (!Array.TrueForAll(places, place => Places.IsFree(place, group.member))
+            || group.member.Zip(places).Any(static pair => pair.First.curTile != pair.Second && !pair.First.HasWay(pair.Second)))
         {
             group.BreakUp();
             return enNodeState.failure;

@@ -15,8 +15,9 @@ public class Leave : Deed<LeaveCA>
     {
         if (Me is not { } me || me.GetTile(_exit.x, _exit.y) is not { } tile)
             return enNodeState.failure;
-        if (me.curTile != tile)
-            return Walk(me, tile);
+        // Without a way to the exit, as behind furniture, the character leaves from where it is.
+        if (me.curTile != tile && Walk(me, tile) == enNodeState.running)
+            return enNodeState.running;
         Characters.RemoveCharacter(me);
         me.needRecycle = true;
         return enNodeState.success;

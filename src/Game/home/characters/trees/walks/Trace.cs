@@ -19,9 +19,11 @@ public class Trace : Deed<TraceCA>
         _tarTile = room.GetEmptyAroundTile(targetTile, distance);
         if (_tarTile is not null && _tarTile == me.curTile && !movePart.IsMoving)
             return Arrive(me);
-        if (_tarTile is not null)
-            movePart.MovePos(_tarTile);
-        return enNodeState.running;
+        if (_tarTile is null)
+            return enNodeState.running;
+        // A walk to an earlier destination must not go on.
+        movePart.Stop();
+        return Walk(me, _tarTile);
     }
 
     private enNodeState Arrive(HomeCharacter me)
