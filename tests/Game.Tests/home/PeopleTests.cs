@@ -223,6 +223,13 @@ public class PeopleTests : StartedGameTest
         Assert.False(first == tam ? joan.talkPart!.isOver() : tam.talkPart.isOver());
         GameLoop.RunFor(12);
         Assert.Equal((false, false), (tam.IsChat, joan.IsChat));
+
+        tam.IsChatClick = true;
+        GameLoop.RunFor(3);
+        Assert.True(joan.IsChat);
+        People.StartOp(joan, Stove.ufid, 0, -1);
+        GameLoop.RunFor(0.3f);
+        Assert.False(joan.IsChat, "He goes on talking to somebody who has left.");
         AssertNothingFailed();
     }
 
@@ -449,16 +456,22 @@ public class PeopleTests : StartedGameTest
         Assert.Contains(joan.curTile!, stove.GetOpTileVoAry());
 
         tam.targetCharacter = joan;
-        Play(tam, new SequenceCA
+        foreach (var isLed in new[] { false, true })
         {
-            children =
-            [
-                new FindRandomTileCA { tile = Tile("place") },
-                new SelectorCA { children = [new MoveCA { mover = new(enValueCharacter.target), target = Tile("place") }, new WaitCA { waitTime = new(100, enValueRegion.constant) }] },
-            ],
-        }, Place("place"));
-        GameLoop.RunFor(1);
-        Assert.Equal(enNodeState.failure, tam.aiPart!.BehaviorTree!.GetNode(3).State);
+            if (isLed)
+                People.StopOp(joan);
+            joan.inClickNav = isLed;
+            Play(tam, new SequenceCA
+            {
+                children =
+                [
+                    new FindRandomTileCA { tile = Tile("place") },
+                    new SelectorCA { children = [new MoveCA { mover = new(enValueCharacter.target), target = Tile("place") }, new WaitCA { waitTime = new(100, enValueRegion.constant) }] },
+                ],
+            }, Place("place"));
+            GameLoop.RunFor(1);
+            Assert.Equal(enNodeState.failure, tam.aiPart!.BehaviorTree!.GetNode(3).State);
+        }
         AssertNothingFailed();
     }
 

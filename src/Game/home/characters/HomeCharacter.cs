@@ -30,6 +30,9 @@ public partial class HomeCharacter(HomeCharacterCA ca) : Product(ca)
     public bool inClickNav;
     public bool queueTurnToSelf, queueInteractive;
 
+    /// <summary>Whether the player has sent it somewhere, so that no other character may call it away.</summary>
+    internal bool IsSent => inClickNav || workPart is { HasOrder: true };
+
     public new HomeCharacterCA ca => (HomeCharacterCA)base.ca;
 
     internal HomeManager Home => HomeManager;

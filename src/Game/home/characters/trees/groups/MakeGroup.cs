@@ -17,12 +17,11 @@ public class MakeGroup : Deed<MakeGroupCA>
         var group = part.group!;
         if (group.member.Count >= (furniture.skinCA?.userMin ?? 1))
             return enNodeState.success;
-        if (group.curSta == GroupSta.moving && _target is { isRecycled: false, workPart: { HasOrder: false } })
+        if (group.curSta == GroupSta.moving && _target is { isRecycled: false, IsSent: false })
             return Arrive(group, _target);
         group.curSta = GroupSta.idle;
         _target = Characters.GetCloseRole(me.curTile, group.member, null, null);
-        // The group would wait for a character that was sent to work until that work is over.
-        if (_target is not { curTile: { } place, workPart: { HasOrder: false } } || ValueRoom.RoomOf(me) is not { } room)
+        if (_target is not { curTile: { } place, IsSent: false } || ValueRoom.RoomOf(me) is not { } room)
             return enNodeState.failure;
         _target.stateMachine?.GotoState(enCharacterStates.wait);
         foreach (var member in group.member)

@@ -46,7 +46,8 @@ public partial class DoChat : Deed<DoChatCA>
 
     protected override enNodeState Do(DoChatCA cfg)
     {
-        if (Me is not { } me || _selectCA is not { } chat)
+        // The next line would stop a character that has been called away.
+        if (Me is not { } me || _selectCA is not { } chat || _characters.Exists(static talker => talker.IsSent || talker.IsIn(enCharacterStates.pick)))
             return enNodeState.failure;
         if (!me.IsChat)
             return Invite(cfg, me);

@@ -60,8 +60,7 @@ public class Move : Deed<MoveCA>
 {
     protected override enNodeState Do(MoveCA cfg)
     {
-        // Another character may have been sent to work meanwhile, and doesn't come before that is over.
-        if (GetValue(cfg.mover) is not { movePart: { } movePart, workPart: { HasOrder: false } } mover || GetValue(cfg.target) is not { } target)
+        if (GetValue(cfg.mover) is not { movePart: { } movePart, IsSent: false } mover || GetValue(cfg.target) is not { } target)
             return enNodeState.failure;
         if (target != mover.curTile)
             return Walk(mover, target);
