@@ -244,6 +244,16 @@ public class PeopleTests : StartedGameTest
         Assert.NotEqual(tam.flipPart!.faceToRight, joan.flipPart!.faceToRight);
         GameLoop.RunFor(18);
         Assert.False(tam.groupPart!.CheckExist() || joan.groupPart!.CheckExist() || joan.IsIn(enCharacterStates.work));
+
+        // Nobody waits for a leader who does something else.
+        ShareTable(tam);
+        for (var tenths = 0; !joan.groupPart.CheckExist(); tenths++)
+        {
+            Assert.True(tenths < 140, "They never meet.");
+            GameLoop.RunFor(0.1f);
+        }
+        Play(tam, new WaitCA { waitTime = new(100, enValueRegion.constant) });
+        Assert.False(joan.groupPart.CheckExist());
         AssertNothingFailed();
     }
 

@@ -41,6 +41,7 @@ public class AIPart : CharacterPart
         if (behavior != curTree)
             lastTree = curTree;
         curTree = behavior;
+        master.groupPart?.BreakUpGroup();
         // The requested behaviour has started now, and must not start again.
         if (nextTree == behavior)
             nextTree = "";
