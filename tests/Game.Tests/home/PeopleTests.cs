@@ -679,6 +679,19 @@ public class PeopleTests : StartedGameTest
     }
 
     [Fact]
+    public void An_animal_that_was_tapped_waits_where_it_is()
+    {
+        var cat = People.Everybody.OfType<HomePet>().Single();
+        cat.SetTile(People.GetCharacterById(Tam)!.curTile!);
+        var place = cat.curTile;
+        cat.aiPart!.RePlay(false);
+        cat.movePart!.MovePos(cat.GetTile(5, 4)!);
+        cat.view!.Get<TouchHandler>()!.clickUpAction!(null);
+        GameLoop.RunFor(1.5f);
+        Assert.Equal((true, place), (cat.IsIn(enCharacterStates.idle), cat.curTile));
+    }
+
+    [Fact]
     public void A_guest_who_is_asked_in_his_seat_goes_on_after_the_last_answer_only()
     {
         var (quill, chair) = (People.GetPassenger("1")!, Rooms.GetRoom(0).floorFurniture.Find(static piece => piece.ca.idCN == "扶手椅")!);

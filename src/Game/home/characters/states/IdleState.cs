@@ -31,10 +31,10 @@ public class IdleState(StateMachine machine) : CharacterState(machine)
             master.ResetAIPart();
     }
 
-    // Makes room for others, but keeps its place in a queue.
+    // Makes room for others, but keeps its place in a queue. A tapped animal waits where it is.
     private void StepAside()
     {
-        if (master is { queueInteractive: false, queueTurnToSelf: false, curTile: { } here }
+        if (master is not HomePet { aiPart.IsPlaying: false } && master is { queueInteractive: false, queueTurnToSelf: false, curTile: { } here }
             && Places.Aside(master, here) is { } free && master.HasWay(free))
             movePart?.MovePos(free);
     }
