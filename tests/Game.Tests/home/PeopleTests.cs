@@ -384,6 +384,17 @@ public class PeopleTests : StartedGameTest
     }
 
     [Fact]
+    public void Whoever_is_carried_into_the_frame_of_a_room_steps_out_of_it()
+    {
+        var (tam, room) = (People.GetCharacterById(Tam)!, Rooms.GetRoom(0));
+        tam.stateMachine!.GotoState(enCharacterStates.pick, null, true);
+        room.SetCharacter(-3, 4, tam);
+        Assert.Equal(0, tam.curTile!.x);
+        tam.stateMachine.GotoState(enCharacterStates.normal);
+        Assert.InRange(tam.curTile.x, 3, 44);
+    }
+
+    [Fact]
     public void A_worker_who_is_carried_off_walks_back_and_is_free_after_his_work()
     {
         var (tam, stove) = (People.GetCharacterById(Tam)!, Rooms.GetRoom(0).floorFurniture.Find(static piece => piece.ca.idCN == "暖炉")!);

@@ -32,12 +32,12 @@ internal static class Places
     /// <summary>The nearest free cell where the character is out of the others' way, and not in the room's frame; in a full room they stand closer. None if it may stay, or has to.</summary>
     public static TileVO? Aside(HomeCharacter character, TileVO from)
     {
-        var taken = TakenIn(from.roomIdx, [character]);
-        return SpaceAt(from.x, taken) >= NeededSpace && Inside(FloorOf(from.roomIdx).vo.maxX, from.x) == from.x
+        var (floor, taken) = (FloorOf(from.roomIdx), TakenIn(from.roomIdx, [character]));
+        return SpaceAt(from.x, taken) >= NeededSpace && from.x >= Edge && from.x < floor.vo.maxX - Edge
             ? null
             : Nearest(WantedSpace) ?? Nearest(NeededSpace);
 
-        TileVO? Nearest(int space) => ColumnsOf(FloorOf(from.roomIdx))
+        TileVO? Nearest(int space) => ColumnsOf(floor)
             .Where(column => SpaceAt(column[0].x, taken) >= space)
             .OrderBy(column => Math.Abs(column[0].x - from.x))
             .SelectMany(static column => column)
@@ -60,13 +60,6 @@ internal static class Places
                     found = cell;
         }
         return found ?? floor.GetEmptyTile();
-    }
-
-    /// <summary>The nearest column of a room that isn't half behind its frame.</summary>
-    public static int Inside(int width, int column)
-    {
-        var edge = Math.Min(Edge, (width - 1) / 2);
-        return Math.Clamp(column, edge, width - 1 - edge);
     }
 
     private static HomeMap FloorOf(int room) => Partner.Manager<HomeManager>().GetRoom(room).floorMap;

@@ -57,7 +57,7 @@ public partial class RoomVO
     /// <summary>Puts a dragged character onto a cell.</summary>
     public void SetCharacter(int x, int y, HomeCharacter character)
     {
-        var tile = floorMap.GetTileVO(Places.Inside(ca.CoachX, x), Math.Clamp(y, 0, ca.CoachZ - 1))!;
+        var tile = floorMap.GetTileVO(Math.Clamp(x, 0, ca.CoachX - 1), Math.Clamp(y, 0, ca.CoachZ - 1))!;
         if (tile == character.curTile)
             return;
         if (character.curTile is { } last && last.isEmpty(""))
