@@ -112,7 +112,8 @@ public partial class HomeManager
         return least;
     }
 
-    public TileVO? GetRandomWalkTile(int roomIndex) => Places.FarFromAll(roomIndex);
+    public TileVO? GetRandomWalkTile(int roomIndex) =>
+        PickRandom(GetRoom(roomIndex).floorMap.vo.grid.Cast<TileVO>().Where(static tile => tile.isEmpty("")).ToList());
 
     public HomeFurniture? GetRandomToOpFurniture(HomeCharacter character) => PickRandom(GetRoom(character.curTile!.roomIdx).floorFurniture
         .FindAll(furniture => furniture.PosZ == 0 && Places.CanUse(character, furniture)));

@@ -395,6 +395,19 @@ public class PeopleTests : StartedGameTest
     }
 
     [Fact]
+    public void A_random_cell_is_any_free_one()
+    {
+        var grid = Rooms.GetRoom(0).floorMap.vo.grid;
+        TileVO[] free = [People.GetCharacterById(Tam)!.curTile!, grid[0, 0]];
+        foreach (var cell in grid)
+            if (free.Contains(cell))
+                cell.homeFurniture.Clear();
+            else
+                cell.homeFurniture.Add(Stove);
+        Assert.Equal(free.ToHashSet(), Enumerable.Range(0, 40).Select(_ => Rooms.GetRandomWalkTile(0)!).ToHashSet());
+    }
+
+    [Fact]
     public void A_worker_who_is_carried_off_walks_back_and_is_free_after_his_work()
     {
         var (tam, stove) = (People.GetCharacterById(Tam)!, Rooms.GetRoom(0).floorFurniture.Find(static piece => piece.ca.idCN == "暖炉")!);

@@ -49,7 +49,7 @@ public partial class HomeCharacter
             if (PlaceAt(desk) is { } spot && animePart?.model is { } model)
                 model.LocalPosition = OffsetOf(spot);
         }
-        else if (Home.GetRandomWalkTile(RoomIdx) is { } tile)
+        else if (Places.FarFromAll(RoomIdx) is { } tile)
             SetTile(tile);
     }
 

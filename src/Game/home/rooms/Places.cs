@@ -59,7 +59,7 @@ internal static class Places
                 if (KX.Basic.Random.Range(0, ++count) == 0)
                     found = cell;
         }
-        return found ?? floor.GetEmptyTile();
+        return found ?? Partner.Manager<HomeManager>().GetRandomWalkTile(room);
     }
 
     private static HomeMap FloorOf(int room) => Partner.Manager<HomeManager>().GetRoom(room).floorMap;
