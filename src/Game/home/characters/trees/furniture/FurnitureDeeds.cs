@@ -86,7 +86,7 @@ public class PlayFurnitureAnimation : Question<PlayFurnitureAnimationCA>
         if (GetValue(cfg.furniture)?.view is not { } view || !Alive(view) || GetValue(cfg.animationName) is not { Length: > 0 } name
             || view.Get<Animator>() is not { } animator)
             return false;
-        animator.Play(name);
+        animator.PlayFromStart(name);
         return true;
     }
 }
