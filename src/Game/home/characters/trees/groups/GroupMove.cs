@@ -10,25 +10,31 @@ public class GroupMove : Deed<GroupMoveCA>
         var places = furniture.GetOpTileVoAry();
         if (group.member.Count < places.Length)
             return enNodeState.failure;
-        // Another character may have been quicker, or furniture bars a member's way.
-        if (!Array.TrueForAll(places, place => Places.IsFree(place, group.member))
-            || group.member.Zip(places).Any(static pair => pair.First.curTile != pair.Second && !pair.First.HasWay(pair.Second)))
-        {
-            group.BreakUp();
-            return enNodeState.failure;
-        }
+        // Another character may have been quicker.
+        if (!Array.TrueForAll(places, place => Places.IsFree(place, group.member)))
+            return BreakUp(group);
         var areThere = true;
         foreach (var (member, place) in group.member.Zip(places))
             if (member.curTile != place)
             {
                 areThere = false;
                 // An interrupted walk still counts as moving, but doesn't go on by itself.
-                if (!member.IsIn(enCharacterStates.move) || member.movePart is { IsMoving: false })
-                    member.movePart?.MovePos(place);
+                if (member.IsIn(enCharacterStates.move) && member.movePart is { IsMoving: true })
+                    continue;
+                // The others would wait for a member whose way is barred by furniture.
+                if (!member.HasWay(place))
+                    return BreakUp(group);
+                member.movePart?.MovePos(place);
             }
             else if (member.movePart is { IsMoving: true })
                 member.Halt();
         return areThere ? enNodeState.success : enNodeState.running;
+    }
+
+    private static enNodeState BreakUp(HomeGroup group)
+    {
+        group.BreakUp();
+        return enNodeState.failure;
     }
 }
 
