@@ -135,7 +135,8 @@ public sealed class WebRequest : Operation, IDisposable
                 error = $"HTTP {Status} {answer.ReasonPhrase}";
             await ReceiveAsync(answer, toFile: _file is not null && error is null);
         }
-        catch (Exception failure) when (failure is HttpRequestException or OperationCanceledException or IOException or UnauthorizedAccessException or ObjectDisposedException)
+        // Whatever fails, the request must end, since routines wait for it.
+        catch (Exception failure)
         {
             error = failure is OperationCanceledException ? "The request was stopped or took too long." : failure.Message;
             isNetworkError = true;

@@ -46,8 +46,11 @@ public sealed class WebRequestTests : EngineTest
         (dripping.TimeoutSeconds, dripping.SilenceSeconds) = (0.3f, 5);
         Finish(dripping);
         Assert.True(dripping.IsNetworkError);
-        using var wrong = Finish(WebRequest.Get("no address"));
-        Assert.True(wrong.IsNetworkError);
+        foreach (var address in new[] { "no address", "localhost:8157/api/" })
+        {
+            using var wrong = Finish(WebRequest.Get(address));
+            Assert.True(wrong.IsNetworkError);
+        }
     }
 
     [Fact]
