@@ -7,11 +7,6 @@ namespace Engine;
 /// <summary>An HTTP request. It is started with <see cref="Send"/>; routines can wait for it.</summary>
 public sealed class WebRequest : Operation, IDisposable
 {
-    private static readonly HttpClient Client = new(new SocketsHttpHandler { PooledConnectionLifetime = TimeSpan.FromMinutes(5) })
-    {
-        Timeout = Timeout.InfiniteTimeSpan,
-    };
-
     // Far above what a game server sends, patches included, and little enough to keep in memory.
     private const long LongestReply = 1 << 24;
 
@@ -127,7 +122,7 @@ public sealed class WebRequest : Operation, IDisposable
         {
             if (_message.RequestUri is null)
                 throw new HttpRequestException($"'{Address}' is no web address.");
-            using var answer = await Client.SendAsync(_message, HttpCompletionOption.ResponseHeadersRead, _stop.Token);
+            using var answer = await WebConnection.Client.SendAsync(_message, HttpCompletionOption.ResponseHeadersRead, _stop.Token);
             ListenOn();
             Status = (int)answer.StatusCode;
             _expected = answer.Content.Headers.ContentLength ?? 0;

@@ -53,6 +53,25 @@ public sealed class WebRequestTests : EngineTest
         }
     }
 
+    /// <summary>Such as an IPv6 address without a route to it.</summary>
+    [Fact]
+    public async Task An_address_that_never_answers_delays_no_request()
+    {
+        using var silent = new Socket(SocketType.Stream, ProtocolType.Tcp);
+        silent.Bind(new IPEndPoint(IPAddress.Loopback, 0));
+        silent.Listen(0);
+        var port = ((IPEndPoint)silent.LocalEndPoint!).Port;
+        // Once its queue is full, it no longer answers.
+        for (var caller = 0; caller < 4; caller++)
+            _ = new TcpClient().ConnectAsync(IPAddress.Loopback, port);
+        var other = IPAddress.Parse("127.0.0.2");
+        using var server = new TcpListener(other, port);
+        server.Start();
+        using var stop = new CancellationTokenSource(TimeSpan.FromSeconds(3));
+        using var socket = await WebConnection.ConnectAsync([IPAddress.Loopback, other], port, stop.Token);
+        Assert.Equal(other, ((IPEndPoint)socket.RemoteEndPoint!).Address);
+    }
+
     [Fact]
     public void A_reply_without_end_is_an_error()
     {

@@ -13,7 +13,6 @@ public static class MultiThreadAndContinueDowload
     private const int ReadWriteTimeOut = 2000;
     private const int BuffSize = 1 << 20;
 
-    private static readonly HttpClient Http = new() { Timeout = Timeout.InfiniteTimeSpan };
     private static List<DownloadInfo> _downloadList = [];
     private static CancellationTokenSource _stopping = new();
     private static string _remoteURL = "";
@@ -120,7 +119,7 @@ public static class MultiThreadAndContinueDowload
         waiting.CancelAfter(TimeOut);
         using var request = new HttpRequestMessage(HttpMethod.Get, _remoteURL + info.filePath);
         request.Headers.Range = new RangeHeaderValue(info.startPos, null);
-        using var reply = Http.Send(request, HttpCompletionOption.ResponseHeadersRead, waiting.Token);
+        using var reply = WebConnection.Client.Send(request, HttpCompletionOption.ResponseHeadersRead, waiting.Token);
         reply.EnsureSuccessStatusCode();
         using var body = reply.Content.ReadAsStream(waiting.Token);
         using var target = new FileStream(file, FileMode.OpenOrCreate, FileAccess.Write);

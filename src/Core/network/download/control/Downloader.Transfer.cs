@@ -1,5 +1,6 @@
 using System.Net;
 using System.Net.Http.Headers;
+using Engine;
 using QV.Core.Network.Download.Protocol.Control;
 using QV.Core.Utils;
 
@@ -9,11 +10,6 @@ public sealed partial class Downloader
 {
     private const string Tag = "WriteToFile";
     private const int PausePollInterval = 500;
-
-    private static readonly HttpClient Client = new(new SocketsHttpHandler { PooledConnectionLifetime = TimeSpan.FromMinutes(5) })
-    {
-        Timeout = Timeout.InfiniteTimeSpan,
-    };
 
     private DownloadState WriteToFile(string url, string downloadPath, string savePath)
     {
@@ -57,7 +53,7 @@ public sealed partial class Downloader
         request.Headers.Range = new RangeHeaderValue(DownloadedSize, null);
         using var waiting = CancellationTokenSource.CreateLinkedTokenSource(Aborted);
         waiting.CancelAfter(_responseTimeout);
-        using var reply = Client.Send(request, HttpCompletionOption.ResponseHeadersRead, waiting.Token);
+        using var reply = WebConnection.Client.Send(request, HttpCompletionOption.ResponseHeadersRead, waiting.Token);
         if ((int)reply.StatusCode >= 400)
             reply.EnsureSuccessStatusCode();
         if (reply.StatusCode is not (HttpStatusCode.OK or HttpStatusCode.PartialContent))
