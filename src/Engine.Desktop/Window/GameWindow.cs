@@ -35,7 +35,11 @@ public sealed partial class GameWindow : IDisposable
         InputMethods.Prepare();
         // The video system is never shut down: a virtual display restarts when its last client disconnects, and the next window would fail to open.
         if (!SDL3.SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO))
+        {
+            // The program ends after this, which can crash while another thread still reads fonts.
+            Task.WaitAny(fonts);
             throw new InvalidOperationException("There is no screen to show the game on. Without one, start it under xvfb-run.");
+        }
         try
         {
             fonts.GetAwaiter().GetResult();
