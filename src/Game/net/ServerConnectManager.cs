@@ -95,9 +95,11 @@ public partial class ServerConnectManager : ManagerBase
             Release(protocol);
         _protocolWaitQueue.Clear();
         _unanswered.Clear();
-        // What isn't under way was one of these.
-        if (_currentRequest is null)
-            _currentProtocol = null;
+        if (_currentRequest is not null)
+            return;
+        // What isn't under way was one of these, and the mask waited for its answer.
+        _currentProtocol = null;
+        UI?.CloseTip(MaskPanel);
     }
 
     public void Reconnect()

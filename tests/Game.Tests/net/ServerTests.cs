@@ -110,6 +110,17 @@ public sealed class ServerTests : StartedGameTest
     }
 
     [Fact]
+    public void Discarded_requests_leave_the_screen_free()
+    {
+        Connection.Add(Protocols.CreateProtocol(ProtocolType.Info), false);
+        Until(() => IsShown("UI/Common/Prompt"));
+        Connection.ClearAllProtocol();
+        Panels.GetPanel("UI/Common/Prompt")!.Owner.Find("Group_Paper/Btn_Yes")!.Get<Button>()!.Click();
+        GameLoop.RunFor(1);
+        Assert.False(IsShown("UI/Common/NetMask"));
+    }
+
+    [Fact]
     public void The_answer_sends_what_had_failed_whatever_came_later()
     {
         var heard = new List<string>();
