@@ -141,7 +141,7 @@ end
 local function SendAway()
   if isTold or Manager("LoadingManager").isLoading then return end
   isTold = true
-  CommonTips.Ask { text = Text("Net/Elsewhere"), yes = Text("80601498"), holdsBattle = Manager("BattleUIManager", true) ~= nil, onYes = function() CS.CBus.Instance:NewLogout() end }
+  CommonTips.Ask { text = Text("Net/Elsewhere"), yes = Text("80601498"), holdsBattle = true, onYes = function() CS.CBus.Instance:NewLogout() end }
 end
 
 function Server.Step()

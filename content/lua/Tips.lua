@@ -36,7 +36,7 @@ end
 -- Opens a prompt: { title =, text =, yes =, no =, onYes =, onNo =, cost = { id =, num = } }; without "no" there is only one answer,
 -- which closing the prompt gives, too.
 -- "onClose" is called when the prompt is closed without an answer, "notAgain" offers not to ask again, "hasSettings" shows
--- the way to the settings, "holdsBattle" pauses the battle until there is an answer.
+-- the way to the settings, "holdsBattle" pauses the game behind it until there is an answer.
 function CommonTips.Ask(prompt)
   if not prompt.no then prompt.onNo = prompt.onYes end
   -- Only the first answer counts, even if the prompt is closed again afterwards.
@@ -77,7 +77,7 @@ end
 -- For a question that something else may close before there is an answer. Closing it gives the first one.
 function CommonTips.OnPromptMax(content, yes, no, onYes, onNo, isText)
   CommonTips.Ask {
-    text = Words(content, isText), yes = Words(yes), no = Words(no), holdsBattle = Manager("BattleUIManager", true) ~= nil, onYes = onYes, onNo = onNo, onClose = onYes,
+    text = Words(content, isText), yes = Words(yes), no = Words(no), holdsBattle = true, onYes = onYes, onNo = onNo, onClose = onYes,
   }
 end
 

@@ -42,7 +42,9 @@ public partial class ServerConnectManager
                 Guard.Run(protocol.CallBack, request.Text);
                 break;
             }
-            yield return Wait.For(RetryPause);
+            // In real time: the arena stops the clock while it offers skills, and the mask would cover them for good.
+            for (var end = Clock.RealNow + RetryPause; Clock.RealNow < end;)
+                yield return null;
             isConnectSuccess = false;
             currentRetry++;
         }

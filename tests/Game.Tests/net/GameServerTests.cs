@@ -258,6 +258,32 @@ public sealed class GameServerTests : StartedGameTest
         AssertNothingFailed();
     }
 
+    /// <summary>An offer of skills stops the clock there, and foes don't wait for an answer.</summary>
+    [Fact]
+    public void While_the_server_is_away_the_wood_waits_for_the_player()
+    {
+        void Choose()
+        {
+            EndlessManager.Inst!.randomSkill!.skills[0].btn!.Click();
+            GameLoop.RunFor(0.1);
+        }
+        Board("Hazel", "lamp");
+        Arrive();
+        Lua("PlayerData.See 'wood' CS.CBus.Instance:ChangeScene('endless')");
+        Until(() => Alive(EndlessManager.Inst) && OEF.Instance.isSysPause);
+        Choose();
+        Until(() => !HasUnsent(Home));
+        Close();
+        Lua("PlayerData.Give(11400001, 5) Server.Hurry()");
+        Until(() => Panels.IsTipOpened("UI/Common/NetMask"));
+        EndlessManager.Inst!.GetExp(15);
+        Until(() => !Panels.IsTipOpened("UI/Common/NetMask"));
+        Choose();
+        Until(() => IsAsking);
+        GameLoop.RunFor(0.1);
+        Assert.True(OEF.Instance.isSysPause);
+    }
+
     [Fact]
     public void Return_pressed_again_and_again_signs_in_once()
     {
