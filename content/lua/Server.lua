@@ -62,10 +62,15 @@ end
 -- A new name gets an account with the phrase that was typed, as soon as "ask" calls the function that it is given. Signing up sends the
 -- phrase in the clear, so a player who knows that the name isn't new must be able to refuse.
 local function EnterOrBegin(enter, begin, name, phrase, done, ask)
-  Knock(enter, { username = name, password = phrase }, function(answer)
-    if answer.reason ~= "unknown" then return Admit(name, answer, done) end
+  local function LogIn(heard) Knock(enter, { username = name, password = phrase }, heard) end
+  local function Hear(answer) Admit(name, answer, done) end
+  LogIn(function(answer)
+    if answer.reason ~= "unknown" then return Hear(answer) end
     ask(function()
-      Knock(begin, { username = name, password1 = phrase, password2 = phrase }, function(made) Admit(name, made, done) end)
+      Knock(begin, { username = name, password1 = phrase, password2 = phrase }, function(made)
+        -- If the first answer was lost, the repeated request finds the account that it has made itself.
+        if made.reason == "taken" then LogIn(Hear) else Hear(made) end
+      end)
     end)
   end)
 end

@@ -175,6 +175,17 @@ public sealed class GameServerTests : StartedGameTest
         AssertNothingFailed();
     }
 
+    /// <summary>The game repeats a request whose answer comes too late, and the server has carried out the first.</summary>
+    [Fact]
+    public void Whoever_signs_up_over_a_bad_line_is_let_in()
+    {
+        Board("Tam", "oil");
+        Until(() => IsAsking);
+        SignUp("Tam", "oil");
+        Panels.GetPanel(Prompt)!.Owner.Find("Group_Paper/Btn_Yes")!.Get<Button>()!.Click();
+        Until(() => Playing == "Tam");
+    }
+
     [Fact]
     public void A_conductor_finds_everything_again()
     {
