@@ -31,7 +31,7 @@ end
 
 -- Sends one of the player's own requests
 local function Request(name, method, params, heard, shape)
-  params.token = pass
+  params.token = params.token or pass
   return { pid = name, platform = "oc", methodName = method, params = params, cb = function(text)
     heard(Server.Hear(text, shape))
     Guides.Answered(method)
@@ -47,13 +47,14 @@ local isWatching
 local function Admit(name, answer, done)
   if not answer.ok then return done(answer.reason, name) end
   if not isWatching then CS.OEF.Instance:AddCantPauseLink(Server, Server.Step) end
-  pass, isWatching = answer.token, true
+  isWatching = true
   PlayerData.serverTimeOffset = os.time() - math.floor(answer.time)
   -- The server's information may contain a patch, which must be applied first.
   Knock("Info", {}, function()
-    Ask(name, "main.index", {}, function(found)
-      owned, boarded = found.data, found.time
-      if not found.ok then pass = nil end
+    Ask(name, "main.index", { token = answer.token }, function(found)
+      -- Another sign-in was quicker, and its pass must stay.
+      if PlayerData.IsAboard() then return end
+      pass, owned, boarded = found.ok and answer.token or nil, found.data, found.time
       done(found.reason, name)
     end, belongings)
   end)

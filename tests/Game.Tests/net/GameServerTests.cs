@@ -311,6 +311,20 @@ public sealed class GameServerTests : StartedGameTest
         Assert.Equal(1, Convert.ToInt32(Lua("return visits")));
     }
 
+    /// <summary>Two buttons can be pressed within one slow frame.</summary>
+    [Fact]
+    public void Whoever_is_signed_in_twice_at_once_has_the_right_pass()
+    {
+        Board("Hazel", "lamp");
+        // The title screen opened before there was a server.
+        var guest = Panels.GetPanel(Title)!.Owner.Find("Btn_Guest")!;
+        guest.SetActive(true);
+        guest.Get<Button>()!.Click();
+        Arrive();
+        Until(() => !HasUnsent(Home));
+        AssertNothingFailed();
+    }
+
     [Fact]
     public void Whoever_comes_in_gets_the_servers_patch_first()
     {
