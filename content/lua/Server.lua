@@ -126,10 +126,14 @@ function Server.Count(data) data.visit, data.saves = math.max((data.visit or 0) 
 -- Changes are sent together, this many seconds after the last request.
 local pause = 30
 
--- Whether there are unsent changes, and when to send them; whether a request is running; whether the player has signed in on another machine, and was told
-local isOwing, due, isSending, isElsewhere, isTold
+-- What a player is told before he is signed out, by the reason for which the server refuses to store his changes: he has signed in on
+-- another machine, or his pass is no longer valid.
+local farewells = { older = "Net/Elsewhere", pass = "Login/NotLetIn" }
 
-WithEachPlayer(function() isOwing, due, isSending, isElsewhere, isTold = false, 0, false, false, false end)
+-- Whether there are unsent changes, and when to send them; whether a request is running; the player's farewell, and whether he was told
+local isOwing, due, isSending, farewell, isTold
+
+WithEachPlayer(function() isOwing, due, isSending, farewell, isTold = false, 0, false, nil, false end)
 
 local function Clock() return CS.Engine.Clock.RealNow end
 
@@ -139,19 +143,19 @@ local function Send()
   Ask(name, "main.save", { data = text }, function(answer)
     if answer.ok and CS.LocalPlayers.Read(Server.Unsent(name)) == text then CS.LocalPlayers.Forget(Server.Unsent(name)) end
     if PlayerData.ServerData.visit ~= visit then return end
-    isSending, isOwing, isElsewhere = false, isOwing or not answer.ok, answer.reason == "older"
+    isSending, isOwing, farewell = false, isOwing or not answer.ok, farewells[answer.reason]
   end)
 end
 
--- Signs out a player who has signed in on another machine. The message waits until the screen is visible.
+-- Signs out a player whose changes aren't stored any more. The message waits until the screen is visible.
 local function SendAway()
   if isTold or Manager("LoadingManager").isLoading then return end
   isTold = true
-  CommonTips.Ask { text = Text("Net/Elsewhere"), yes = Text("80601498"), holdsBattle = true, onYes = function() CS.CBus.Instance:NewLogout() end }
+  CommonTips.Ask { text = Text(farewell), yes = Text("80601498"), holdsBattle = true, onYes = function() CS.CBus.Instance:NewLogout() end }
 end
 
 function Server.Step()
-  if isElsewhere then
+  if farewell then
     SendAway()
   elseif isOwing and not isSending and Clock() >= due then
     Send()

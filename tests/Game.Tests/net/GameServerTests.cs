@@ -402,6 +402,26 @@ public sealed class GameServerTests : StartedGameTest
         AssertNothingFailed();
     }
 
+    /// <summary>As after the phrase was changed, or an older copy of the database was put back</summary>
+    [Fact]
+    public void Whose_pass_counts_no_more_signs_in_again_and_loses_nothing()
+    {
+        Board("Hazel", "lamp");
+        Arrive();
+        Until(() => !HasUnsent(Home));
+        Database.Run($"DELETE FROM passes");
+        Lua("PlayerData.Give(11400001, 9) Server.Hurry()");
+        var purse = Purse;
+        Until(() => IsAsking);
+        Panels.GetPanel(Prompt)!.Owner.Find("Group_Paper/Btn_Yes")!.Get<Button>()!.Click();
+        Until(() => Panels.GetCurrentPanelURL() == Title);
+        GameLoop.RunFor(2);
+        Board("Hazel", "lamp");
+        Arrive();
+        Assert.Equal(purse, Purse);
+        Until(() => !HasUnsent(Home));
+    }
+
     [Theory]
     [InlineData("<html>Do you accept our terms?</html>")]
     [InlineData("{}")]
