@@ -6,7 +6,11 @@ namespace Engine;
 /// <summary>Files that must not be lost: a new version replaces the old one only when it is complete, and damaged files are kept.</summary>
 public static partial class KeptFile
 {
-    private static readonly HashSet<string> Reported = [];
+    private const int PatientTries = 100;
+    private const int PatientPause = 20;
+
+    // The files whose failure was reported, and whether they contain something that couldn't be copied.
+    private static readonly ConcurrentDictionary<string, bool> Reported = new();
 
     /// <summary>Failures to show to the player: a file's path, and whether it was damaged or can't be written.</summary>
     public static ConcurrentQueue<(string Path, bool IsDamaged)> Troubles { get; } = new();
@@ -22,9 +26,10 @@ public static partial class KeptFile
                 stream.Write(Encoding.UTF8.GetBytes(text));
                 stream.Flush(flushToDisk: true);
             }
-            File.Move(path + ".new", path, overwrite: true);
-            lock (Reported)
-                Reported.Remove(path);
+            if (Reported.GetValueOrDefault(path) && File.Exists(path))
+                Replace(path + ".damaged", path);
+            Replace(path, path + ".new");
+            Reported.TryRemove(path, out _);
             return true;
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
@@ -34,6 +39,13 @@ public static partial class KeptFile
         }
     }
 
+    /// <summary>Replaces a file by another one on the same disk.</summary>
+    public static void Replace(string path, string by) => Patiently(path, () =>
+    {
+        File.Move(by, path, overwrite: true);
+        return true;
+    });
+
     /// <summary>Parses a file; none when it is missing or damaged. A damaged one is copied to a name that ends in ".damaged".</summary>
     /// <param name="read">Throws when the text is invalid.</param>
     public static T? Read<T>(string path, Func<string, T> read) where T : class
@@ -42,7 +54,7 @@ public static partial class KeptFile
             return null;
         try
         {
-            return read(Waiting.GetValueOrDefault(path)?.Text ?? File.ReadAllText(path));
+            return read(Waiting.GetValueOrDefault(path)?.Text ?? Patiently(path, () => File.ReadAllText(path)));
         }
         catch (Exception failure) when (failure is not OutOfMemoryException)
         {
@@ -72,6 +84,20 @@ public static partial class KeptFile
         _nextTry = 0;
     }
 
+    // Virus scanners and backups hold files for a moment. The main thread may be waiting, so a file that stays held delays it only once.
+    private static T Patiently<T>(string path, Func<T> act)
+    {
+        for (var tries = 0; ; tries++)
+            try
+            {
+                return act();
+            }
+            catch (Exception failure) when (tries < PatientTries && failure is IOException or UnauthorizedAccessException && !Reported.ContainsKey(path))
+            {
+                Thread.Sleep(PatientPause);
+            }
+    }
+
     // Some files contain sign-in tokens, and a computer may have several users.
     private static FileStream CreateForOwner(string path)
     {
@@ -84,12 +110,9 @@ public static partial class KeptFile
     private static void Report(string path, bool isDamaged, string message)
     {
         // Files are written on another thread.
-        lock (Reported)
-        {
-            if (!Reported.Add(path))
-                return;
-            Troubles.Enqueue((path, isDamaged));
-        }
+        if (!Reported.TryAdd(path, false))
+            return;
+        Troubles.Enqueue((path, isDamaged));
         Log.Error(message);
     }
 
@@ -103,6 +126,7 @@ public static partial class KeptFile
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
         {
             Log.Warning($"No copy of {path} could be made: {failure.Message}");
+            Reported[path] = true;
         }
     }
 }

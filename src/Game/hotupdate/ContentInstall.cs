@@ -76,7 +76,7 @@ internal sealed class ContentInstall(string from, string to, string versionFile)
         }
         Flush(missing.Select(file => Path.Combine(to, file.Name)));
         Write(new(StampOf(files), build, wanted));
-        FileTool.Replace(List, List + ".new");
+        KeptFile.Replace(List, List + ".new");
         Interlocked.Increment(ref _done);
     }
 
@@ -118,9 +118,9 @@ internal sealed class ContentInstall(string from, string to, string versionFile)
         {
             var target = Path.Combine(to, file.Name);
             Directory.CreateDirectory(Path.GetDirectoryName(target)!);
-            FileTool.Replace(target, Path.Combine(staging, file.Name));
+            KeptFile.Replace(target, Path.Combine(staging, file.Name));
         }
-        FileTool.Replace(List, List + ".new");
+        KeptFile.Replace(List, List + ".new");
         return [.. fresh.Select(file => file.Name)];
     }
 

@@ -9,8 +9,6 @@ public partial class FileTool
     public const ulong fileSizeMBLimit = 1000 * fileSizeKBLimit;
     public const ulong fileSizeGB = 1 << 30;
     public const ulong fileSizeGBLimit = 1000 * fileSizeMBLimit;
-    private const int PatientTries = 20;
-    private const int PatientPause = 100;
 
     /// <summary>A file and the folder that it is to be copied into.</summary>
     public readonly record struct FileCopyVO(string sourceFilePath, string destFolderPath);
@@ -102,22 +100,6 @@ public partial class FileTool
             Directory.Delete(folder, recursive: true);
         foreach (var file in Directory.GetFiles(directory))
             File.Delete(file);
-    }
-
-    /// <summary>Replaces a file by a new one on the same disk.</summary>
-    internal static void Replace(string path, string by)
-    {
-        for (var tries = 0; ; tries++)
-            try
-            {
-                File.Move(by, path, overwrite: true);
-                return;
-            }
-            catch (Exception failure) when (tries < PatientTries && failure is IOException or UnauthorizedAccessException)
-            {
-                // Virus scanners hold new files for a moment.
-                Thread.Sleep(PatientPause);
-            }
     }
 
     public static void DeleteFolder(string sourcePath)

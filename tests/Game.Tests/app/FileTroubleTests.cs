@@ -49,6 +49,44 @@ public class FileTroubleTests : StartedGameTest
         Assert.Equal("11", File.ReadAllText(file));
     }
 
+    /// <summary>As virus scanners and backups do</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_save_that_another_program_holds_is_not_lost(bool isSoonFree)
+    {
+        Lua("PlayerData.Enter('Hazel') PlayerData.Give(11400004, 7)");
+        Write();
+        var file = Assert.Single(Directory.GetFiles(Path.Combine(Home, "players")));
+        var (text, owned) = (File.ReadAllText(file), Lua("return PlayerData.Num(11400004)"));
+        using (var holding = new FileStream(file, FileMode.Open, FileAccess.ReadWrite, FileShare.None))
+        {
+            if (isSoonFree)
+                Task.Delay(300).ContinueWith(_ => holding.Dispose());
+            Lua("PlayerData.Enter('Hazel')");
+            Write();
+        }
+        if (isSoonFree)
+            Assert.Equal(owned, Lua("return PlayerData.Num(11400004)"));
+        else
+            Assert.Equal(text, File.ReadAllText(file + ".damaged"));
+    }
+
+    [Fact]
+    public void A_file_that_is_held_for_a_moment_is_replaced()
+    {
+        var file = Path.Combine(Home, "oil");
+        // A folder in its place can't be replaced either.
+        var inTheWay = Directory.CreateDirectory(file);
+        KeptFile.WriteSurely(file, () => "12");
+        GameLoop.Frame(0);
+        Thread.Sleep(300);
+        inTheWay.Delete();
+        Engine.Background.Settle();
+        Assert.Equal("12", File.ReadAllText(file));
+        Assert.False(KeptFile.IsStuck);
+    }
+
     [Fact]
     public void A_file_that_can_not_be_deleted_ends_no_game()
     {

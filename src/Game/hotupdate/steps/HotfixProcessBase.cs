@@ -25,6 +25,6 @@ public class HotfixProcessBase : ProcessBase
         // A half-written file would count as missing, and everything would be downloaded again.
         var fresh = _setting.versionFilePath + ".new";
         File.WriteAllLines(fresh, [patch, package, downloading]);
-        FileTool.Replace(_setting.versionFilePath, fresh);
+        KeptFile.Replace(_setting.versionFilePath, fresh);
     }
 }
