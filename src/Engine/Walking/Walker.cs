@@ -22,7 +22,7 @@ public sealed class Walker : Component
     /// <summary>The actual velocity.</summary>
     public Vector3 Velocity { get; set; }
 
-    /// <summary>Whether it is on a grid. Enabling the component again repeats the search for one.</summary>
+    /// <summary>Whether it is on a grid. As long as there is none below it, it searches for one in each frame.</summary>
     public bool IsOnGround => Alive(_grid) && _grid.IsActiveAndEnabled;
 
     /// <summary>The goal. If it can't be reached, the object moves as close to it as possible.</summary>
@@ -77,7 +77,7 @@ public sealed class Walker : Component
 
     protected internal override void OnFrame()
     {
-        if (!IsOnGround || Clock.Delta <= 0)
+        if (Clock.Delta <= 0 || !IsOnGround && !Warp(Owner.Position))
             return;
         var start = Owner.Position;
         if (!IsStopped)

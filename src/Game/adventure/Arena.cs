@@ -55,11 +55,4 @@ internal static class Arena
         var (a, b) = (thing.Forward, (point - thing.Position).Normalized);
         return MathF.Acos(Math.Clamp(a.x * b.x + a.y * b.y + a.z * b.z, -1, 1)) * 180 / MathF.PI;
     }
-
-    /// <summary>Lets a walker that was created before the walk grid find it.</summary>
-    public static void Reattach(Walker walker)
-    {
-        walker.Enabled = false;
-        walker.Enabled = true;
-    }
 }

@@ -97,15 +97,14 @@ public sealed class WalkTests : EngineTest
     }
 
     [Fact]
-    public void Without_ground_nothing_moves_until_the_walker_looks_again()
+    public void Without_ground_nothing_moves_until_there_is_some()
     {
         var walker = new SceneObject("moth") { LocalPosition = new(0, 5, 0) }.Add<Walker>();
         walker.Destination = new(3, 0, 0);
         GameLoop.RunFor(1);
         Assert.Equal((new Vector3(0, 5, 0), false), (walker.Owner.Position, walker.IsOnGround));
         _grid.Build(_arena);
-        walker.Enabled = false;
-        walker.Enabled = true;
+        GameLoop.Frame(Clock.Step);
         walker.Destination = new(3, 0, 0);
         GameLoop.RunFor(1);
         Assert.Equal(new(3, 0, 0), walker.Owner.Position);

@@ -37,6 +37,8 @@ public class ArenaTests : StartedGameTest
         Assert.Equal(height, Player.Owner.Position.y, 2);
         Assert.True(Player.agent!.IsOnGround);
         Assert.NotEmpty(Arena.enemiesList);
+        // Blows could push others off it for good.
+        Assert.All(Arena.enemiesList, static unit => Assert.True(unit.ctrl!.movePart!.agent!.IsOnGround));
 
         Run.GetExp(15);
         Assert.Equal((2, 0, 20), (Run.lv, Run.cur, Run.expMax));

@@ -36,8 +36,6 @@ public class Creature : Component
 
     public void Move(Vector3 offset)
     {
-        if (Alive(agent) && !agent.IsOnGround)
-            Arena.Reattach(agent);
         if (Alive(agent))
             agent.Destination = Owner.Position + offset;
         ani?.Play("move");

@@ -90,9 +90,6 @@ public class AdvPlayer : Character
 
     public void OnUpdate()
     {
-        // The player is created before the walk grid.
-        if (Alive(agent) && !agent.IsOnGround)
-            Arena.Reattach(agent);
         if (curMine is not null && (!Alive(curMine.view) || Vector3.Distance(curMine.view.Position, Owner.Position) > curMine.ca.range))
             SetMine(null);
         curMode?.FixedUpdate();

@@ -26,8 +26,6 @@ public class Aliy : Character
     {
         if (c_player?.attackMode.enemy is not { } enemy || !Alive(enemy) || !Alive(agent))
             return;
-        if (!agent.IsOnGround)
-            Arena.Reattach(agent);
         Arena.Face(Owner, enemy.Owner.Position);
         agent.Destination = enemy.Owner.Position;
         if (agent.RemainingDistance <= data.stopDistance)

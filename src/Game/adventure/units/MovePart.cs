@@ -11,12 +11,7 @@ public class MovePart : PartBase
 
     public Vector3 lastPos;
 
-    public MovePart(Character character)
-    {
-        (master, agent) = (character, character.Get<Walker>());
-        if (Alive(agent))
-            Arena.Reattach(agent);
-    }
+    public MovePart(Character character) => (master, agent) = (character, character.Get<Walker>());
 
     public virtual void Move(AdvPlayer target)
     {
@@ -53,14 +48,7 @@ public class MovePart : PartBase
     // A foe that was stopped on the way has to be sent again, or it would never reach a player who stands still.
     private bool IsNew(Vector3 place) => place != lastPos || !isMove;
 
-    private bool CanWalk()
-    {
-        if (!Alive(agent))
-            return false;
-        if (!agent.IsOnGround)
-            Arena.Reattach(agent);
-        return agent.IsOnGround;
-    }
+    private bool CanWalk() => Alive(agent) && agent.IsOnGround;
 
     private void Go(Vector3 place)
     {
