@@ -495,13 +495,26 @@ public class ArenaTests : StartedGameTest
         Player.Owner.Position = mine.Owner.Position + new Vector3(1, 1, 0);
         GameLoop.RunFor(1);
 
-        // He is still walking away.
+        // A player who gives up at once can run.
+        var start = Player.Owner.Position;
+        Arena.SetMineMode();
+        GameLoop.RunFor(0.05f);
+        Player.ChangeMode(enModeType.attack);
+        WalkUp();
+        Assert.True(Vector3.Distance(start, Player.Owner.Position) > 1.2f);
+        Player.Owner.Position = start;
+        GameLoop.RunFor(1);
+
+        // He is still walking away, and presses twice.
         Input.SetKey(Key.W, true);
         GameLoop.RunFor(0.15f);
-        Arena.SetMineMode();
+        Hand.Tap(Key.E);
+        Hand.Tap(Key.E);
         Input.SetKey(Key.W, false);
         Assert.IsType<MineMode>(Player.curMode);
-        GameLoop.RunFor(3.5f);
+        GameLoop.RunFor(1);
+        Assert.NotEqual("move", Player.ani!.StateName);
+        GameLoop.RunFor(2.5f);
         Assert.IsType<AttackMode>(Player.curMode);
         Assert.False(mine.Owner.Active);
         AssertNothingFailed();

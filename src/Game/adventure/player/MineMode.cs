@@ -27,9 +27,15 @@ public class MineMode : ModeBase
         per = found.ca.timeAction;
         // A player who is still walking would leave the mine again.
         Halt(true);
+        Rest();
     }
 
-    public override void Leave() => go_weapon?.SetActive(false);
+    public override void Leave()
+    {
+        go_weapon?.SetActive(false);
+        // Otherwise the move to the mine would hold a player who runs away at once.
+        Tweens.Kill(master.Owner);
+    }
 
     public override void FixedUpdate()
     {

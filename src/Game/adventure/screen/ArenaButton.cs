@@ -84,11 +84,10 @@ public class ArenaButton : Component
             case ArenaDeed.Fight or ArenaDeed.Fish:
                 player.ChangeMode(ModeOf(deed)!.Value);
                 break;
-            case ArenaDeed.Dig:
-                var isDigging = player.curMode is MineMode;
+            // A second press doesn't end the digging; the button for fighting does.
+            case ArenaDeed.Dig when player.curMode is not MineMode:
                 player.ChangeMode(enModeType.attack);
-                if (!isDigging)
-                    game.SetMineMode();
+                game.SetMineMode();
                 break;
             case ArenaDeed.Cast:
                 game.FishButton();
