@@ -45,6 +45,11 @@ public class SignalBoxTests : StartedGameTest
     public void The_letter_gives_by_the_answer_and_only_once(int answer, string thing, int number)
     {
         StepBeforeTheDoor();
+        // A view can't be entered twice, and the first time still counts.
+        var view = Sessions.currentSession!;
+        Exception? failure = null;
+        view.OnApply(Sessions, null, null, null, (_, thrown) => failure = thrown);
+        Assert.Equal((true, view), (failure is not null, Sessions.currentSession));
         var before = Owned(thing);
         Click("Pin_1_Door");
         GameLoop.RunFor(4);

@@ -34,6 +34,7 @@ public class MapSessionBase(MapSessionCA ca) : Product(ca)
     {
         (OnEnd, OnCancel, OnError) = (onEnd, onCancel, onError);
         var sessions = (context as MapSessionManager ?? mapSessionManager)!;
+        var last = sessions.currentSession;
         try
         {
             sessions.EnableFreeCameraInput(false);
@@ -43,7 +44,9 @@ public class MapSessionBase(MapSessionCA ca) : Product(ca)
         }
         catch (Exception failure) when (failure is not OutOfMemoryException)
         {
-            sessions.Withdraw(this);
+            // One that is in the stack already stays there.
+            if (sessions.currentSession != last)
+                sessions.Withdraw(this);
             if (onError is not null)
                 onError(this, failure);
             else
