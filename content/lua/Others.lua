@@ -8,9 +8,10 @@ local stop, behind = 70, 34
 
 local function Trains() return Manager("TrainManager") end
 
--- Another train passes in the opposite direction.
+-- Another train passes in the opposite direction. It comes anew each time, so the last one goes first.
 function Others.Pass()
   local trains, piece, come = Trains(), Journey.PieceBefore(math.random(200, 330))
+  trains:DisposeDisplay()
   trains:InitBasicDisplayTrainEnv({ engine, coach, coach }, false, 120, 160, 40, 50, 0, piece, come, Text("Journey/Passing" .. math.random(3)))
   trains:InitDisplayTrainSkin()
   trains:ChangeDisplayState(CS.Plume.DisplayTrainState.Running)

@@ -132,7 +132,16 @@ public class RoadPiecesTests : StartedGameTest
     {
         foreach (var coaches in new int[][] { [70500011, 70500012], [70500011], [70500012] })
             Journey.InitBasicDisplayTrainEnv(coaches, false, 120, 160, 40, 50, 0, 0, 100, "");
-        Assert.Equal((1, 70500012), (World.Find("DisplayTrain")!.ChildCount, Journey.DisplayTrainCtrl.FirstTrain!.SkinId));
+        // One of the same length stays.
+        Assert.Equal((1, 70500011), (World.Find("DisplayTrain")!.ChildCount, Journey.DisplayTrainCtrl.FirstTrain!.SkinId));
+        float Pass()
+        {
+            Lua("math.randomseed(1) Others.Pass()");
+            return Journey.DisplayTrainCtrl.FirstTrain!.Position;
+        }
+        var start = Pass();
+        GameLoop.RunFor(2);
+        Assert.Equal(start, Pass());
     }
 
     [Fact]

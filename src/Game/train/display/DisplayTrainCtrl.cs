@@ -67,11 +67,12 @@ public class DisplayTrainCtrl : TrainBaseCtrl
 
     public override void UnloadRes() => ReleaseTemplate(Key);
 
+    /// <summary>A train with the same number of coaches is kept where it is.</summary>
     public override void LoadTrainsBasic(int[] skinIds, float remainingDistance, int pathIndex)
     {
-        // The next train to pass takes the place of the last one.
+        if (Trains?.Length == skinIds.Length)
+            return;
         ReplaceRow(skinIds.Length);
-        _isTrigger = false;
         base.LoadTrainsBasic(skinIds, remainingDistance, pathIndex);
         ControlTrainPosition();
     }
