@@ -40,7 +40,7 @@ end
 -- Opens a prompt about an event while the train brakes; afterwards the train drives on.
 local function Ask(event, question)
   local record = GetCA(event)
-  question.title, question.text, question.no = record.name, record.eventDescribe, Text("Journey/LeaveIt")
+  question.title, question.text, question.no = record.name, question.text or record.eventDescribe, Text("Journey/LeaveIt")
   question.onNo = Journey.Drive
   CommonTips.Ask(question)
 end
@@ -164,7 +164,10 @@ function Train.DungeonClickEvent(event, index, area)
   for _, row in ipairs(GetCA(event).levelList) do
     if row.count <= (Data().adits[key] or 0) then level = row.id end
   end
-  Ask(event, { yes = Text("Journey/GoIn"), onYes = function() Journey.Fight(level, { adit = key }) end })
+  Ask(event, {
+    text = GetCA(event).eventDescribe .. "\n" .. Battles.Advice(GetCA(level)),
+    yes = Text("Journey/GoIn"), onYes = function() Journey.Fight(level, { adit = key }) end,
+  })
 end
 
 function Train.ClickLevelEvent(event, index)
