@@ -86,6 +86,27 @@ public class WaysideTests : StartedGameTest
         AssertNothingFailed();
     }
 
+    [Theory]
+    [InlineData("Journey.Halt()", 4, 0.5f)]
+    [InlineData("Journey.Rush()", 2.2, 12)]
+    // It brakes for the brambles already.
+    [InlineData("Journey.Rush()", 4, 8)]
+    public void The_plough_sets_a_halted_train_going_and_slows_no_fast_one(string before, double seconds, float least)
+    {
+        SetOut("PlayerData.ServerData.plough = 100");
+        GameLoop.RunFor(6);
+        Lua("CS.CBus.Instance:GetManager('TrainManager'):LevelEventFinish()");
+        PutAt(358);
+        GameLoop.RunFor(0.2);
+        Lua(before);
+        GameLoop.RunFor(seconds);
+        Lua("Journey.Hurry()");
+        GameLoop.RunFor(1);
+        Assert.Equal(StrikeState.Start, Journey.CurrStrikeState);
+        Assert.InRange(Journey.InnerTrainCtrl.CurrSpeed, least, 13.1f);
+        AssertNothingFailed();
+    }
+
     [Fact]
     public void Whoever_runs_dry_is_brought_oil_from_behind()
     {
