@@ -18,7 +18,7 @@ internal static class WoodRuns
         PlayedGame.Run(() =>
         {
             for (var seed = 1; seed <= count; seed++)
-                Console.WriteLine($"run {seed}: {Run(seed)}");
+                Console.WriteLine($"run {seed}, {Preferences.GetText("MapName", "Test1")}: {Run(seed)}");
         });
         return true;
     }

@@ -6,10 +6,17 @@ local things = { [0] = 11700004, 11400016, 11700005 }
 
 local named = {}
 
+-- Which clearing comes after which
+local following = { Test1 = "Mere", Mere = "OldRoad", OldRoad = "Test1" }
+
+local function GoTo(clearing) CS.Engine.Preferences.Set("MapName", clearing) end
+
 -- Without the loading screen: the first offer of skills pauses the game, and the screen would never close
 function Arena.Enter()
   if Manager("LoadingManager").isLoading then return end
   Log.Find("book_hush")
+  -- On the first outing, a hint says where the pond and the copper are in this clearing.
+  if PlayerData.IsNew "wood" then GoTo "Test1" end
   CS.CBus.Instance:ChangeScene("endless")
 end
 
@@ -18,6 +25,7 @@ local late = { ["敲钟人"] = 180, ["老泥怪"] = 600 }
 
 function HomeUpdateHandler.AdvStageStep()
   named = {}
+  GoTo(following[CS.Engine.Preferences.GetText("MapName", "Test1")] or "Test1")
   if not PlayerData.IsNew "wood" then return end
   PlayerData.See "wood"
   local groups = CS.EndlessManager.Inst.mapCreator.enemyGroups

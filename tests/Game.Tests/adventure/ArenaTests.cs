@@ -609,6 +609,7 @@ public class ArenaTests : StartedGameTest
         ChooseSkill();
         GameLoop.RunFor(0.5f);
         Player.attackMode.isInvincible = true;
+        var firstStart = Arena.mapCreator!.playerPos;
         Lua("noted = 0 local note = CommonTips.Note function CommonTips.Note(words) noted = noted + 1 note(words) end");
         Foe("敲钟人").Hit(1000, enHitType.buff);
         GameLoop.RunFor(1.5f);
@@ -621,6 +622,7 @@ public class ArenaTests : StartedGameTest
         Arena.ChangeScene();
         GameLoop.RunFor(0.5f);
         Assert.Equal((1, 0), (Run.lv, Run.cur));
+        Assert.NotEqual(firstStart, Arena.mapCreator!.playerPos);
         // The first find of each run is named.
         Run.TakeRes(2, 1);
         Assert.Equal(2, Convert.ToInt32(Lua("return noted")));
