@@ -6,7 +6,7 @@ namespace Fights;
 internal sealed class WoodHand
 {
     private const int LevelForBoss = 6;
-    private const float Reaction = 0.25f, AttackDistance = 5.2f, Aside = 2.2f, Gather = 9, Spare = 0.9f, Patience = 1.5f;
+    private const float Reaction = 0.25f, AttackDistance = 5.2f, Aside = 2.2f, Gather = 9, LightReach = 0.7f, Spare = 0.9f, Patience = 1.5f;
 
     // The directions of the keys on the ground: up is away from the camera.
     private static readonly (Key Key, Vector3 Way)[] Steps = [(Key.W, Turned(0, 1)), (Key.S, Turned(0, -1)), (Key.D, Turned(1, 0)), (Key.A, Turned(-1, 0))];
@@ -74,7 +74,8 @@ internal sealed class WoodHand
         if (isReady && boss is not null)
             return To(boss.Owner.Position);
         // Some lights lie at places that can't be reached.
-        var goals = World.FindAll<Adv.Item>().Where(light => Distance(light) < Gather).OrderBy(Distance).Concat<Component>(foes.Where(foe => foe != boss).OrderBy(Distance));
+        var lights = World.FindAll<Adv.Item>().Where(light => Distance(light) < Gather && Ground.Nearest(light.Owner.Position, LightReach) is not null);
+        var goals = lights.OrderBy(Distance).Concat<Component>(foes.Where(foe => foe != boss).OrderBy(Distance));
         foreach (var goal in goals)
             if ((boss is null || Flat(goal.Owner.Position - boss.Owner.Position).Length > BossDistance) && To(goal.Owner.Position) is { } way)
                 return way;
