@@ -84,7 +84,8 @@ function GuideOrderController.ExcuteOrder(id)
   Steps[step.mod](step)
 end
 
-function GuideOrderController.IsCurrentOrderFinish() return isDone end
+-- The panel of the next step would close a prompt, so the player answers that first.
+function GuideOrderController.IsCurrentOrderFinish() return isDone and not Panels():IsTipOpened("UI/Common/Prompt") end
 function GuideOrderController.GetJumpToOrderId() return jumpTo end
 
 function Net.SendGuideNO(_, number)

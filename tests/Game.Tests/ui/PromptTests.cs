@@ -74,4 +74,26 @@ public class PromptTests : StartedGameTest
         Assert.Equal(false, Lua("return Panels():IsPanelOpened('UI/Notices/Notices')"));
         AssertNothingFailed();
     }
+
+    [Fact]
+    public void The_next_hint_of_a_lesson_waits_for_the_answer()
+    {
+        const string hint = "UI/Guidance/Hint";
+        Lua("PlayerData.Enter('Hazel') PlayerData.SetGuide(99) PlayerData.See('video/departure')");
+        GameLoop.RunFor(0.1);
+        Lua("PlayerData.Enter('Hazel') Travel('Main', 'Viaduct', 'Saltlamp')");
+        GameLoop.RunFor(5);
+        Lua("Net.SendGuideNO(nil, 99) Journey.Start()");
+        GameLoop.RunFor(9);
+        Hand.Click(Panels.GetPanel(hint)!.Owner.Find("Group_Words")!);
+        // While the hint fades away
+        GameLoop.RunFor(0.1);
+        Lua("CommonTips.Ask { text = 'Look?', no = 'No', onNo = function() answer = 'no' end }");
+        GameLoop.RunFor(1);
+        Assert.Equal(("", false), (Lua("return answer"), Panels.IsPanelOpened(hint)));
+        Hand.Tap(Key.Escape);
+        GameLoop.RunFor(1);
+        Assert.Equal(("no", true), (Lua("return answer"), Panels.IsPanelOpened(hint)));
+        AssertNothingFailed();
+    }
 }
