@@ -79,7 +79,8 @@ function Behaviour.deserialize()
   local result, paper = Battles.result, View.Group_Paper
   local outcome, isFirstTime = result.isWin and "Won" or "Lost", not result.isShown
   result.isShown = true
-  if isFirstTime then PlaySound(result.isWin and "victory" or "defeat") end
+  -- Without the fanfare, the music that follows it
+  PlaySound(isFirstTime and (result.isWin and "victory" or "defeat") or result.isWin and "journey" or "hush")
   View.Img_Glow:SetActive(result.isWin)
   paper.Group_Title.Txt_Title:SetText(Text((Battles.IsRiddle() and "Riddle/" or "Battle/") .. outcome))
   paper.Btn_Home.Txt_Label:SetText(Battles.WayBack())

@@ -20,6 +20,7 @@ public class WatchTests : StartedGameTest
             var seen = Follow(Watch, 900);
             Assert.Equal(fought, seen);
             Assert.Equal(before, Lua(owned));
+            Assert.Contains(Partner.Manager<SoundManager>().Music!.ca.idCN, new[] { "journey", "hush" });
         }
         AssertNothingFailed();
     }
