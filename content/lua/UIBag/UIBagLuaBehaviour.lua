@@ -25,7 +25,8 @@ local function ShowDetail()
   detail.Group_Own.Txt_Own:SetText(Text("Bag/Own", Digits(PlayerData.Num(chosen.id))))
 end
 
-local function Fill()
+-- Shows the items of the tab. Where one is named that the player still has, it stays chosen, and the list in its place.
+local function Fill(last)
   items = {}
   for _, factory in ipairs(tabs[tab]) do
     for _, item in ipairs(Records(factory)) do
@@ -38,10 +39,13 @@ local function Fill()
   end
   ShowTabs(View.Group_Window.Group_Tabs, tab)
   chosen = items[1]
+  for _, item in ipairs(items) do
+    if item == last then chosen = item end
+  end
   local grid = View.Group_Window.ScrollGrid_Items.grid.self
   grid:SetDataCount(#items)
   grid:RefreshAllElement()
-  grid:MoveToTop()
+  if chosen ~= last then grid:MoveToTop() end
   View.Group_Window.Group_Detail.self:SetActive(chosen ~= nil)
   if chosen then ShowDetail() end
 end
@@ -82,7 +86,7 @@ end
 function Functions.Bag_Group_Window_Group_Detail_Btn_Use_Click()
   PlaySound("reward")
   for id, num in pairs(UseThing(chosen)) do CommonTips.Got(id, num) end
-  Fill()
+  Fill(chosen)
 end
 
 for name in pairs(tabs) do

@@ -1,0 +1,21 @@
+namespace Game.Tests.ui;
+
+public class BagTests : StartedGameTest
+{
+    [Fact]
+    public void Parcels_can_be_opened_one_after_the_other()
+    {
+        Lua("PlayerData.Enter('') parcel = FindRecord('ItemFactory', '没写地址的包裹') PlayerData.Give(parcel, 3) Panels():Open('UI/Bag/Bag')");
+        GameLoop.RunFor(0.5);
+        var detail = Panels.GetPanel("UI/Bag/Bag")!.Owner.Find("Group_Window/Group_Detail")!;
+        for (var index = 1; detail.Find("Txt_Name")!.Get<Label>()!.Text != (string)Lua("return GetCA(parcel).name")!; index++)
+            Lua($"require('UIBag/UIBagLuaBehaviour')[3].Bag_Group_Window_ScrollGrid_Items_Item_Btn_Look_Click(nil, '{index}')");
+        for (var left = 2; left >= 0; left--)
+        {
+            Hand.Click(detail.Find("Btn_Use")!);
+            Assert.Equal(left, Convert.ToInt32(Lua("return PlayerData.Num(parcel)")));
+        }
+        Assert.False(detail.Find("Btn_Use")!.Active);
+        AssertNothingFailed();
+    }
+}
