@@ -9,7 +9,7 @@ end
 -- What the prompt and the notes show next; their panels read it
 WithEachPlayer(function() CommonTips.prompt, CommonTips.notes = nil, {} end)
 
--- A short note at the upper right: { text =, icon =, isBad =, isGain = }
+-- A short note at the upper right: { text =, icon =, isBad =, isGain =, isOver = }. It goes early once the function isOver returns true.
 function CommonTips.Note(note)
   table.insert(CommonTips.notes, note)
   Panels():OpenSpecialUI("UI/Common/Notes")

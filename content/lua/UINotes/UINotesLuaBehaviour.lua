@@ -62,7 +62,7 @@ end
 local function IsStillThere(note)
   for _, line in ipairs(lines) do
     if line.text == note.text and line.age < line.shown and not note.isGain then
-      line.age = math.min(line.age, arrive)
+      line.age, line.isOver = math.min(line.age, arrive), note.isOver
       return true
     end
   end
@@ -78,13 +78,14 @@ local function Add(note)
   group.self:SetWidth(WidthFor(words))
   group.Img_Mark:SetColor(note.isBad and "#f0563c" or "#ffcf73")
   local _, top = Corner()
-  table.insert(lines, 1, { group = group, text = note.text, age = 0, shown = IsLong(words) and shownLong or shown, place = top, icon = note.icon or (note.isBad and "icons/close" or "icons/notices") })
+  table.insert(lines, 1, { group = group, text = note.text, isOver = note.isOver, age = 0, shown = IsLong(words) and shownLong or shown, place = top, icon = note.icon or (note.isBad and "icons/close" or "icons/notices") })
 end
 
 -- Comes from a little below, moves down for newer ones, and fades.
 local function Show(line, index)
   -- Above a window there is room for only one note.
-  line.age = math.max(line.age + 1, index > 1 and OpenWindow() and line.shown or 0)
+  local mustGo = index > 1 and OpenWindow() or line.isOver and line.isOver()
+  line.age = math.max(line.age + 1, mustGo and line.shown or 0)
   local come, go = math.min(1, line.age / arrive), math.max(0, (line.age - line.shown) / leave)
   local soft = 1 - (1 - come) ^ 3
   local right, top = Corner()
