@@ -43,7 +43,7 @@ function Lamp.Watch()
   if isUp and not IsFoggy() and not Journey.Line().isByNight then Turn(false) end
   if Lamp.IsWanted() == isCreeping then return end
   isCreeping = not isCreeping
-  if isCreeping then CommonTips.Note { text = Text("Journey/Fog"), icon = "icons/fog" } end
+  if isCreeping then CommonTips.Note { text = Text("Journey/Fog"), icon = "icons/fog", isOver = function() return not Lamp.IsWanted() end } end
   local state, states = Trains().CurrTrainState, CS.Plume.TrainState
   if state == states.Running or state == states.AddSpeed or state == states.ReduceSpeed then Journey.Drive() end
 end

@@ -48,7 +48,7 @@ function Train.TrainStrikeDisTrigger() Plough.isReady = false end
 function Train.StrikeReadyStep1()
   Plough.isReady = true
   PlaySound("whistle")
-  CommonTips.Note { text = Text("Journey/RamReady"), icon = "icons/journey" }
+  CommonTips.Note { text = Text("Journey/RamReady"), icon = "icons/journey", isOver = function() return not Plough.isReady end }
 end
 
 function Train.StrikeStart() Plough.isReady = false end

@@ -91,9 +91,12 @@ function Functions.Squads_StaticGrid_Crew_SetGrid(cell, index)
   cell.Btn_Lead.self:SetClickParam(tostring(index))
 end
 
+-- Why the last change wasn't possible, or nil
+local obstacle
+
 local function Turn(id)
-  local obstacle = Squads.Turn(fight, id)
-  if obstacle then CommonTips.Note { text = obstacle, icon = "icons/crew" } end
+  obstacle = Squads.Turn(fight, id)
+  if obstacle then CommonTips.Note { text = obstacle, icon = "icons/crew", isOver = function() return not obstacle end } end
   ShowCrew()
 end
 

@@ -19,6 +19,19 @@ public class NotesTests : StartedGameTest
         AssertNothingFailed();
     }
 
+    // Another press would take oil for full steam.
+    [Fact]
+    public void The_call_to_break_through_goes_once_that_has_happened()
+    {
+        Lua("PlayerData.Enter('') Train.StrikeReadyStep1()");
+        GameLoop.RunFor(0.5);
+        Assert.Equal(1, Shown);
+        Lua("Train.StrikeStart()");
+        GameLoop.RunFor(0.5);
+        Assert.Equal(0, Shown);
+        AssertNothingFailed();
+    }
+
     private static int Shown => Panels.GetPanel("UI/Common/Notes")!.Owner.Children.Count(static part => part.Name.StartsWith("Group_Note", StringComparison.Ordinal) && part.Get<CanvasGroup>()!.Alpha > 0.5f);
 
     [Fact]
