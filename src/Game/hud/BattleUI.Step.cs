@@ -1,3 +1,5 @@
+using Plume;
+
 public partial class BattleUI
 {
     private const int UiStartInDurationFrame = 60;
@@ -31,8 +33,7 @@ public partial class BattleUI
         WaitForAnotherTry();
         UpdateStatus();
         FollowWindow();
-        // A press that answers the pause prompt doesn't turn the page of a lesson below it.
-        if (Input.ButtonPressed() && Partner.ManagerOrNone<UIManager>() is not { IsPromptShown: true })
+        if (Input.ButtonPressed() && !IsMeantForAnother())
             Events.Broadcast(Enum_Event.GuildanceCondition_MouseDown);
         _buffCountMain.Update();
         _damageCount.Update();
@@ -63,6 +64,9 @@ public partial class BattleUI
         CardAppear(_currentPressCard);
         HideAtkArea();
     }
+
+    // A press on a panel, or on offered cards, doesn't turn the page of a lesson below them.
+    private bool IsMeantForAnother() => _panelChooseCard.IsShown || PointerEvents.At(Input.Pointer)?.GetAbove<LuaBehaviour>() is not null;
 
     private void ShowTeam(TeamData team)
     {

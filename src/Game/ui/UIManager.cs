@@ -87,9 +87,7 @@ public partial class UIManager : ManagerBase
 
     public string GetCurrentPanelURL() => _currentPanel?.url ?? "";
 
-    internal bool IsPromptShown => GetPanel("UI/Common/Prompt") is { Owner.Active: true };
-
     /// <summary>Whether a prompt would be seen now, and close no other.</summary>
-    internal bool HasRoomForPrompt => !CBus.Instance.IsDestroying && !IsPromptShown
+    internal bool HasRoomForPrompt => !CBus.Instance.IsDestroying && GetPanel("UI/Common/Prompt") is not { Owner.Active: true }
         && Partner.ManagerOrNone<LoadingManager>() is not { isLoading: true };
 }

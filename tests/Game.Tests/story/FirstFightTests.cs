@@ -34,4 +34,16 @@ public sealed class FirstFightTests() : HudTest(isNewcomer: true)
         Assert.Equal(count - 1, Team.cardSystem.GetHandCardNum());
         AssertNothingFailed();
     }
+
+    [Fact]
+    public void A_press_in_a_panel_above_a_page_doesnt_turn_it()
+    {
+        Panels.Open("UI/CardYardOnBattle/CardYard");
+        RunUntil(() => IsHeld && Partner.Manager<GuildanceManager>().lastGuildanceList.Exists(static lesson => lesson.ca.idCN == "第一课/出牌"));
+        GameLoop.RunFor(2);
+        var page = Hud.guildanceTipsParent.Children[0].Find("context")!.Get<Label>()!.Text;
+        Hand.Click(Panels.GetPanel("UI/CardYardOnBattle/CardYard")!.Owner.Find("Group_Window/Group_Tabs/Btn_Played")!);
+        GameLoop.RunFor(2);
+        Assert.Equal(page, Hud.guildanceTipsParent.Children[0].Find("context")!.Get<Label>()!.Text);
+    }
 }
