@@ -236,6 +236,19 @@ public sealed class StoryTests : StartedGameTest
     }
 
     [Fact]
+    public void Clicks_that_were_meant_for_the_screen_before_turn_no_page()
+    {
+        var words = Play(Line("a"), Line("b")).Find("Group_Speech/Txt_Words")!.Get<Label>()!;
+        for (var clicks = 0; clicks < 3; clicks++)
+            Hand.Click(960, 540);
+        Assert.Equal(("a", false), (words.Text, IsOver));
+        GameLoop.RunFor(0.5f);
+        Hand.Click(960, 540);
+        GameLoop.RunFor(0.5f);
+        Assert.Equal("b", words.Text);
+    }
+
+    [Fact]
     public void A_question_without_answers_is_passed_over()
     {
         var dialog = Play(Question(""), Line("b"));
