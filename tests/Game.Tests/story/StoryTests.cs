@@ -238,14 +238,22 @@ public sealed class StoryTests : StartedGameTest
     [Fact]
     public void Clicks_that_were_meant_for_the_screen_before_turn_no_page()
     {
-        var words = Play(Line("a"), Line("b")).Find("Group_Speech/Txt_Words")!.Get<Label>()!;
-        for (var clicks = 0; clicks < 3; clicks++)
+        // The second time, the first story is still fading out.
+        for (var time = 0; time < 2; time++)
+        {
+            var words = Play(Line("a"), Line("b")).Find("Group_Speech/Txt_Words")!.Get<Label>()!;
+            for (var clicks = 0; clicks < 3; clicks++)
+                Hand.Click(960, 540);
+            Assert.Equal(("a", false), (words.Text, IsOver));
+            GameLoop.RunFor(0.5f);
             Hand.Click(960, 540);
-        Assert.Equal(("a", false), (words.Text, IsOver));
-        GameLoop.RunFor(0.5f);
-        Hand.Click(960, 540);
-        GameLoop.RunFor(0.5f);
-        Assert.Equal("b", words.Text);
+            GameLoop.RunFor(0.5f);
+            Assert.Equal("b", words.Text);
+            Hand.Click(960, 540);
+            Assert.True(IsOver);
+            Lua("Panels():ClosePanel(false, 'UI/Dialog/Dialog')");
+            GameLoop.RunFor(0.05f);
+        }
     }
 
     [Fact]

@@ -5,12 +5,23 @@ public class HasteGuard : HitArea
 {
     private const double Seconds = 0.8;
     private double _end;
+    private LuaBehaviour? _panel;
 
     protected override void OnEnabled()
     {
         base.OnEnabled();
-        _end = Clock.RealNow + Seconds;
+        _panel = Owner.GetAbove<LuaBehaviour>();
+        Begin();
+    }
+
+    protected override void OnFrame()
+    {
+        // A panel that opens again while it fades out was never disabled.
+        if (_panel is { IsClosed: true })
+            Begin();
     }
 
     protected override bool IsHit(Vector2 point) => Clock.RealNow < _end;
+
+    private void Begin() => _end = Clock.RealNow + Seconds;
 }
