@@ -46,7 +46,11 @@ public class CutOffTests : StartedGameTest
         Assert.True(Panels.IsPanelOpened("UI/Dialog/Dialog"));
         LeaveAndBoard(8);
         Assert.True(Panels.IsPanelOpened("UI/Dialog/Dialog"));
-        Do("require('UIDialog/UIDialogLuaBehaviour')[3].Dialog_Btn_Skip_Click()", 2);
+        // The film's own button lies at the same place.
+        var skip = Panels.GetPanel("UI/Dialog/Dialog")!.Owner.Find("Btn_Skip")!;
+        Hand.Click(skip);
+        Hand.Click(skip);
+        GameLoop.RunFor(2);
         Assert.True(Panels.IsPanelOpened("UI/Ending/Ending"));
         LeaveAndBoard(8);
         Assert.True(Panels.IsPanelOpened("UI/Ending/Ending"));
