@@ -91,7 +91,7 @@ public partial class BattleUI
         {
             var card = node.item!;
             var isBlack = card.cardProperty!.card!.ca.color == "Black";
-            card.SetNotEnoughCostVisible(!isBlack && !card.cardProperty.IsEnoughCost());
+            card.SetNotEnoughCostVisible(!isBlack && !CanBePaid(card.cardProperty));
             card.SetCooldown(isBlack ? 1 : CooldownOf(card, card.cardProperty), card == _currentPressCard);
         }
         _leaderCard.SetEnable(!_isCardLocked && Cards!.isLeaderCardEnable);
@@ -236,9 +236,12 @@ public partial class BattleUI
         property.handIndexLogical = index;
     }
 
+    private bool CanBePaid(CardProperty property) =>
+        property.isLeaderCard || _currentPlayerTeamData!.Cost_SN - _currentPlayerTeamData.QueuedCost_SN >= property.GetCostSN(true);
+
     private float CooldownOf(CardWithCost card, CardProperty property)
     {
-        if (!property.IsEnoughCost() || _isCardLocked || property.card!.owner is not { isAlive: true } owner || IsBanCardView(card))
+        if (!CanBePaid(property) || _isCardLocked || property.card!.owner is not { isAlive: true } owner || IsBanCardView(card))
             return 1;
         return owner.controller is CardController controller && !property.card.ca.isNoCD ? controller.GetCDPercent() : 0;
     }

@@ -36,6 +36,24 @@ public sealed class FirstFightTests() : HudTest(isNewcomer: true)
     }
 
     [Fact]
+    public void Cards_that_are_played_in_a_pause_cost_no_more_than_there_is()
+    {
+        RunUntil(() => IsHeld);
+        Partner.Manager<GuildanceManager>().ClearGuildance();
+        OEF.Instance.sysPause.Set(this, true);
+        var (energy, hand) = (Team.Cost_SN, Enumerable.Range(0, Team.cardSystem.GetHandCardNum()).Select(static place => Hud.GetCard(place)!.item!).ToArray());
+        var costs = hand.ToDictionary(static card => card.cardProperty!.cardUniqueId, static card => card.cardProperty!.GetCostSN(true));
+        foreach (var card in hand)
+            DragToLane(card);
+        OEF.Instance.sysPause.Set(this, false);
+        GameLoop.RunFor(Clock.Step * 5);
+        var played = costs.Where(static card => Team.cardSystem.GetHandCardIndexByHandCardUniqueId(card.Key) < 0).ToArray();
+        Assert.NotEmpty(played);
+        Assert.InRange(played.Sum(static card => card.Value), 1, energy);
+        Assert.True(costs.Values.Sum() > energy);
+    }
+
+    [Fact]
     public void A_press_in_a_panel_above_a_page_doesnt_turn_it()
     {
         Panels.Open("UI/CardYardOnBattle/CardYard");

@@ -7,6 +7,19 @@ public partial class TeamData
 
     internal bool HasOperations => _operationQueue.Count > 0;
 
+    /// <summary>What the cards that are still to be played will cost: during a pause, several can be queued.</summary>
+    internal long QueuedCost_SN
+    {
+        get
+        {
+            var sum = 0L;
+            foreach (var operation in _operationQueue)
+                if (operation.handCardUniqueId >= 0)
+                    sum += cardSystem.GetCardPropertyByCardUniqueId(operation.handCardUniqueId)?.GetCostSN(true) ?? 0;
+            return sum;
+        }
+    }
+
     private int DiscardCooldown => SafeMath.SafeNumberToInt(property.GetValueSN("DiscardBtnCooldown"));
 
     // Only the local player can be asked, and not in a battle between two players, which would block the other one.
