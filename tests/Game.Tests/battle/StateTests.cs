@@ -79,6 +79,7 @@ public sealed class StateTests : BattleTest
         WriteLevel("无尽关卡", "<timeLimit>20</timeLimit>", 0);
         Begin();
         StepTo(State.Fight);
+        Partner.Manager<UnitManager>().CreateUnit(10000001, Enum_Unit.Side.Team1, 0, 0, 0, -1);
         for (var wave = 2; wave < 9; wave++)
         {
             Battle.ChangeState(State.FightEnd);

@@ -3,7 +3,7 @@ namespace Game.Tests.battle;
 /// <summary>What is special about the fights of the way back.</summary>
 public sealed class WayBackTests : BattleTest
 {
-    private const int Turntable = 20100101, Pinewatch = 20100102, Lamp = 10000201, Bellman = 10000103;
+    private const int Turntable = 20100101, Pinewatch = 20100102, Flats = 20100103, Lamp = 10000201, Bellman = 10000103;
 
     private static List<Unit> Crew => Partner.Manager<UnitManager>().GetUnitList((int)Enum_Unit.SelfMask.Team1);
 
@@ -36,6 +36,17 @@ public sealed class WayBackTests : BattleTest
         Step(240);
         Assert.True(Levels.IsGameOver);
         Assert.Contains("\"isWin\": false", result);
+    }
+
+    [Fact]
+    public void Time_that_runs_out_doesnt_save_a_crew_that_has_just_fallen()
+    {
+        Fight(Flats);
+        Levels.currentLevel!.ca.timeLimit = Battle.GetBattleFrame() + 10;
+        foreach (var member in Crew)
+            member.Dead();
+        Step(240);
+        Assert.Equal((true, false), (Levels.IsGameOver, Replays.replay.isWin));
     }
 
     [Fact]

@@ -8,7 +8,7 @@ public partial class Level : Product
     protected static BattleControlManager _battleControlManager => Partner.Manager<BattleControlManager>();
     protected static LevelManager _levelManager => Partner.Manager<LevelManager>();
     private static EventManager Events => Partner.Manager<EventManager>();
-    private static UnitManager Units => Partner.Manager<UnitManager>();
+    private protected static UnitManager Units => Partner.Manager<UnitManager>();
     private static GuildanceManager? Lessons => Partner.ManagerOrNone<GuildanceManager>();
     private static CameraManager? Cameras => Partner.ManagerOrNone<CameraManager>();
 

@@ -14,6 +14,9 @@ public partial class UnitManager : ManagerBase
     // The end of the fight against the current wave has been handled.
     private bool _isLastTeam2Null;
 
+    /// <summary>Only summoned units are left on the player's side. The battle ends once the last of the others lies still.</summary>
+    internal bool HasCrewFallen => !_living.Of((int)Enum_Unit.SelfMask.Team1)!.Exists(static unit => unit.isAlive && unit is not Summon);
+
     public override void Init()
     {
         base.Init();
@@ -98,12 +101,12 @@ public partial class UnitManager : ManagerBase
         Events.Broadcast(Enum_Event.UnregUnit, unit);
     }
 
-    /// <summary>Ends the battle when only summoned units are left on the player's side, and the fight when no foe is left.</summary>
+    /// <summary>Ends the battle when the crew has fallen, and the fight when no foe is left.</summary>
     public void CheckIsGameOver()
     {
         if (Levels.IsGameOver || CBus.Instance.IsDestroying)
             return;
-        if (!_living.Of((int)Enum_Unit.SelfMask.Team1)!.Exists(unit => unit.isAlive && unit is not Summon))
+        if (HasCrewFallen)
             Levels.GameOver(false, true);
         else if (!_isLastTeam2Null && _living.Of((int)Enum_Unit.SelfMask.Team2)!.Count == 0)
         {

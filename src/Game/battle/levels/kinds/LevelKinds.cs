@@ -97,7 +97,7 @@ public class LevelTimeLimit(LevelTimeLimitCA ca) : Level(ca)
 
     public void Update()
     {
-        if (GetCountdownFrame() < 0 && !_levelManager.IsGameOver)
+        if (GetCountdownFrame() < 0 && !_levelManager.IsGameOver && !Units.HasCrewFallen)
             _levelManager.GameOver(true, true);
     }
 }
