@@ -59,6 +59,20 @@ public sealed class CrewHabitsTests : BattleTest
     }
 
     [Fact]
+    public void Ilses_mark_passes_over_a_foe_that_has_one()
+    {
+        Meet();
+        var (ilse, foe) = (Somebody("伊尔丝"), Foes[0]);
+        Assert.True(Foes.Count > 1);
+        foreach (var near in Foes)
+            Give("伊尔丝/标记黑暗", ilse, near);
+        var far = Partner.Manager<UnitManager>().CreateUnit(foe.ca.id, Enum_Unit.Side.Team2, foe.x_SN + 200_000, 0, 0, -1);
+        Step(8);
+        foe.Dead();
+        Assert.True(IsMarked(far));
+    }
+
+    [Fact]
     public void Tam_finds_energy_when_the_deck_is_shuffled_anew()
     {
         Meet();

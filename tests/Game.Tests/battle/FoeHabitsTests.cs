@@ -121,6 +121,8 @@ public sealed class FoeHabitsTests : BattleTest
         Step(80);
         var halves = Foes.Where(static unit => unit.ca.name == "半个灰沼").ToArray();
         Assert.Equal(2, halves.Length);
+        // Another foe that stands nearer doesn't keep them apart.
+        Call("灰蛾", 30);
         halves[0].Dead();
         halves[1].property.SetAttributeBase(1_000_000, "CurrentHp", "Number");
         var strength = halves[1].property.GetValueSN("Atk");
