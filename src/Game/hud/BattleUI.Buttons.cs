@@ -30,8 +30,8 @@ public partial class BattleUI
     /// <summary>Stops the battle and asks whether to leave it.</summary>
     public void BtnConfigClick()
     {
-        // Leaving the short celebration would lose a battle that is won.
-        if (Battle.currentState == BattleControlManager.State.Victory)
+        // Leaving while the last foe falls, or during the short celebration, would lose a battle that is won.
+        if (Levels.IsWon)
             return;
         PutBack();
         Partner.Manager<LuaManager>().OnPrompt?.Invoke("80600065", "80600068", "80600067", QuitConfirm, QuitCancel, false, false, false);

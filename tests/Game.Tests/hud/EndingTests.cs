@@ -25,7 +25,13 @@ public sealed class EndingTests : HudTest
     [Fact]
     public void A_won_fight_cant_be_left_any_more()
     {
-        Battle.ChangeState(BattleControlManager.State.Victory);
+        var waves = Partner.Manager<LevelManager>().currentLevel!.ca.enemyWaveList;
+        waves.RemoveRange(1, waves.Count - 1);
+        foreach (var foe in Partner.Manager<UnitManager>().GetUnitList((int)Enum_Unit.SelfMask.Team2))
+            foe.Dead();
+        Hud.BtnConfigClick();
+        Assert.False(OEF.Instance.isSysPause);
+        RunUntil(static () => Battle.currentState == BattleControlManager.State.Victory);
         Hud.BtnConfigClick();
         Assert.False(OEF.Instance.isSysPause);
         RunUntil(static () => Partner.Manager<LevelManager>().IsGameOver);

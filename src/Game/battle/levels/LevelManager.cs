@@ -57,6 +57,9 @@ public partial class LevelManager : ManagerBase
             Sounds?.CreateSound(id, "")?.Play();
     }
 
+    /// <summary>The last foe of the last wave has fallen, though it may still be falling.</summary>
+    internal bool IsWon => !currentLevel!.IsHaveNextWave(_currentEnemyWave + 1) && Units.HaveFoesFallen;
+
     public bool isHaveNextWave() => currentLevel!.IsHaveNextWave(_currentEnemyWave);
 
     /// <summary>The centre of the current or next fight.</summary>

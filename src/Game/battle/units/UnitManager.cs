@@ -17,6 +17,8 @@ public partial class UnitManager : ManagerBase
     /// <summary>Only summoned units are left on the player's side. The battle ends once the last of the others lies still.</summary>
     internal bool HasCrewFallen => !_living.Of((int)Enum_Unit.SelfMask.Team1)!.Exists(static unit => unit.isAlive && unit is not Summon);
 
+    internal bool HaveFoesFallen => !_living.Of((int)Enum_Unit.SelfMask.Team2)!.Exists(static unit => unit.isAlive);
+
     public override void Init()
     {
         base.Init();
