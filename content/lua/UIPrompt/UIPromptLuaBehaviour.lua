@@ -53,10 +53,10 @@ function Behaviour.deserialize()
 end
 
 -- The key that opened the prompt must not answer it as well. A prompt may open within a step of the battle, so the pause and the
--- focus wait until that step has ended.
+-- focus wait until that step has ended. A scene that has just loaded ends all pauses, so this one is set in each step.
 function Behaviour.update()
   steps = steps + 1
-  if steps == 1 then View.self:PauseGame(prompt.holdsBattle or false) end
+  View.self:PauseGame(prompt.holdsBattle or false)
   if steps == 3 then View.Group_Paper.Btn_Yes.self:Focus() end
 end
 

@@ -25,6 +25,17 @@ public class PromptTests : StartedGameTest
         AssertNothingFailed();
     }
 
+    /// <summary>The train's map ends all pauses, and it loads beside the scene that the prompt belongs to.</summary>
+    [Fact]
+    public void A_prompt_still_holds_the_battle_when_all_pauses_have_ended()
+    {
+        Lua(Ask);
+        GameLoop.RunFor(0.2);
+        OEF.Instance.EndPauses();
+        GameLoop.RunFor(0.1);
+        Assert.True(OEF.Instance.isSysPause);
+    }
+
     [Fact]
     public void A_prompt_that_is_answered_before_its_first_step_holds_nothing()
     {
