@@ -37,10 +37,16 @@ public static class FolderHold
         return !IsElsewhere;
     }
 
-    internal static void Reset()
+    /// <summary>Lets another instance start. This one must have written everything.</summary>
+    public static void Release()
     {
         _hold?.Dispose();
         _hold = null;
+    }
+
+    internal static void Reset()
+    {
+        Release();
         IsElsewhere = false;
     }
 

@@ -79,13 +79,19 @@ public partial class ServerConnectManager : ManagerBase
         }
     }
 
-    /// <summary>Makes one attempt and blocks until its end, ignoring the answer: the program is closing.</summary>
+    /// <summary>Makes one attempt, ignoring the answer: the program is closing. Its process waits for the end of the request.</summary>
     public void SendLast(ScriptTable protocol)
     {
         var api = Read(protocol);
-        using var request = WebRequest.Post(api.url, api.GetData());
+        var request = WebRequest.Post(api.url, api.GetData());
         request.TimeoutSeconds = TimeoutSeconds;
-        request.Send().Await();
+        request.Send();
+        AppDomain.CurrentDomain.ProcessExit += (_, _) =>
+        {
+            // The window is gone, and the player may already start the game again.
+            FolderHold.Release();
+            request.Await();
+        };
     }
 
     /// <summary>Discards all waiting requests, also those for which the player is being asked.</summary>

@@ -70,6 +70,10 @@ public sealed class GameServerTests : StartedGameTest
 
     private JsonNode Stored => Ask("Hazel", "main.index", ++_asked, ("token", Enter("Hazel", "lamp")))["data"]!;
 
+    /// <summary>Waits for the last request of a game that is closing, which runs no more frames.</summary>
+    private void UntilStored(string part) =>
+        Assert.True(SpinWait.SpinUntil(() => Database.Text($"SELECT owned FROM players WHERE name = 'Hazel'")?.Contains(part) == true, 5000));
+
     private string Files => Path.Combine(Home, "server");
 
     private Database Database => _server.Services.GetRequiredService<Database>();
@@ -359,7 +363,7 @@ public sealed class GameServerTests : StartedGameTest
         Lua("PlayerData.Give(11400001, 7)");
         var purse = Purse;
         GameLoop.ShutDown();
-        Assert.Equal(purse, (int)Stored["items"]!["11400001"]!);
+        UntilStored($"\"11400001\":{purse}");
 
         GoTo(Home);
         Board("Hazel", "lamp");
