@@ -11,7 +11,7 @@ public static class GameLoop
     /// <summary>Set by <see cref="Quit"/>; the host closes the window when it sees it.</summary>
     public static bool IsQuitting { get; private set; }
 
-    /// <summary>Raised once when the program is about to end, before any destroy callback.</summary>
+    /// <summary>Raised once when the program is about to end: after all quit callbacks, which may still save something, and before any destroy callback.</summary>
     public static event Action? Quitting;
 
     /// <summary>Runs everything but drawing for one frame that began <paramref name="elapsed"/> real seconds after the last.</summary>
@@ -69,9 +69,9 @@ public static class GameLoop
     public static void ShutDown()
     {
         IsQuitting = true;
-        Guard.Run(Quitting);
         foreach (var component in World.FindAll<Component>())
             Guard.Run(component.OnQuit);
+        Guard.Run(Quitting);
         // Scripts may still have data to write, and need their objects for that.
         KeptFile.WriteWaiting(isLast: true);
         World.DestroyAll();

@@ -381,6 +381,19 @@ public sealed class GameServerTests : StartedGameTest
     }
 
     [Fact]
+    public void What_is_saved_while_the_game_closes_reaches_the_server()
+    {
+        Board("Hazel", "lamp");
+        Arrive();
+        Lua("PlayerData.See('video/departure') Journey.Start()");
+        Until(() => Panels.IsPanelOpened("UI/Journey/Journey") && !HasUnsent(Home));
+        GameLoop.RunFor(2);
+        var place = (string)Lua("return Json.encode { remain = Manager('TrainManager').RemainDistance }")!;
+        GameLoop.ShutDown();
+        UntilStored(place.Trim('{', '}'));
+    }
+
+    [Fact]
     public void Whoever_boards_elsewhere_is_sent_away_here()
     {
         for (var time = 0; time < 2; time++)
