@@ -38,7 +38,8 @@ local function Request(name, method, params, heard, shape)
   end }
 end
 
-local function Ask(...) Manager("ServerConnectManager"):Add(Request(...), false) end
+local function Add(request) Manager("ServerConnectManager"):Add(request, false) end
+local function Ask(...) Add(Request(...)) end
 
 -- Whether changes are being watched for, which only a server needs
 local isWatching
@@ -137,14 +138,23 @@ WithEachPlayer(function() isOwing, due, isSending, farewell, isTold = false, 0, 
 
 local function Clock() return CS.Engine.Clock.RealNow end
 
-local function Send()
-  local name, visit, text = PlayerData.name, PlayerData.ServerData.visit, CS.LocalPlayers.Read(Server.Unsent(PlayerData.name))
-  isOwing, due, isSending = false, Clock() + pause, true
-  Ask(name, "main.save", { data = text }, function(answer)
+-- The request that stores the player's unsent changes
+local function Changes(heard)
+  local name = PlayerData.name
+  local text = CS.LocalPlayers.Read(Server.Unsent(name))
+  return Request(name, "main.save", { data = text }, function(answer)
     if answer.ok and CS.LocalPlayers.Read(Server.Unsent(name)) == text then CS.LocalPlayers.Forget(Server.Unsent(name)) end
+    heard(answer)
+  end)
+end
+
+local function Send()
+  local visit = PlayerData.ServerData.visit
+  isOwing, due, isSending = false, Clock() + pause, true
+  Add(Changes(function(answer)
     if PlayerData.ServerData.visit ~= visit then return end
     isSending, isOwing, farewell = false, isOwing or not answer.ok, farewells[answer.reason]
-  end)
+  end))
 end
 
 -- Signs out a player whose changes aren't stored any more. The message waits until the screen is visible.
@@ -170,11 +180,24 @@ end
 -- Called when the screen is covered: sends changes now, and allows the message again that was on the screen.
 function Server.Hurry() due, isTold = 0, false end
 
+-- The changes of a player who has signed out, until the server has answered
+local last
+
 -- Signs out for good: the next visit needs the phrase.
 function Server.Leave()
   if not pass then return end
-  if isOwing then Send() end
-  Ask(PlayerData.name, "main.cancel", {}, function() end)
+  local name, token = PlayerData.name, pass
+  -- The server accepts no changes after this, so it waits for the last ones.
+  local function Cancel()
+    last = nil
+    Ask(name, "main.cancel", { token = token }, function() end)
+  end
+  if isOwing or isSending then
+    last = Changes(Cancel)
+    Add(last)
+  else
+    Cancel()
+  end
   CS.ServerPass.Forget()
   pass, owned, boarded = nil, nil, nil
   -- The game runs on until the screen is covered. Without a name nothing is stored, since this machine may have another player of that name.
@@ -182,6 +205,6 @@ function Server.Leave()
 end
 
 CS.Engine.GameLoop.Quitting:Add(function()
-  local text = pass and CS.LocalPlayers.Read(Server.Unsent(PlayerData.name))
-  if text then Manager("ServerConnectManager"):SendLast(Request(PlayerData.name, "main.save", { data = text }, function() end)) end
+  local request = pass and CS.LocalPlayers.Read(Server.Unsent(PlayerData.name)) and Changes(function() end) or last
+  if request then Manager("ServerConnectManager"):SendLast(request) end
 end)

@@ -393,6 +393,32 @@ public sealed class GameServerTests : StartedGameTest
         UntilStored(place.Trim('{', '}'));
     }
 
+    /// <summary>The server takes nothing more from a machine that has signed out.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_last_changes_arrive_before_the_player_is_signed_out(bool isClosing)
+    {
+        Board("Hazel", "lamp");
+        Arrive();
+        Until(() => !HasUnsent(Home));
+        Lua("PlayerData.Give(11400001, 9)");
+        var purse = Purse;
+        // No answer
+        _stranger = ("main.save", "");
+        Lua("Server.Leave() Travel('Login', 'Saltlamp', 'Viaduct', PlayerData.ClearLua)");
+        Until(() => IsAsking);
+        _stranger = null;
+        if (isClosing)
+            GameLoop.ShutDown();
+        else
+        {
+            Panels.GetPanel(Prompt)!.Owner.Find("Group_Paper/Btn_Yes")!.Get<Button>()!.Click();
+            Until(() => !HasUnsent(Home));
+        }
+        UntilStored($"\"11400001\":{purse}");
+    }
+
     [Fact]
     public void Whoever_boards_elsewhere_is_sent_away_here()
     {
