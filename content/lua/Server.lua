@@ -164,10 +164,13 @@ local function SendAway()
   CommonTips.Ask { text = Text(farewell), yes = Text("80601498"), holdsBattle = true, onYes = function() CS.CBus.Instance:NewLogout() end }
 end
 
+-- A request covers the screen until it is answered, but foes wouldn't wait for that.
+local function HasFoes() return CS.CBus.Instance.IsInBattle or CS.CBus.Instance.currentScene == "endless" end
+
 function Server.Step()
   if farewell then
     SendAway()
-  elseif isOwing and not isSending and Clock() >= due then
+  elseif isOwing and not isSending and Clock() >= due and not HasFoes() then
     Send()
   end
 end

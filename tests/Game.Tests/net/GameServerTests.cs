@@ -287,9 +287,9 @@ public sealed class GameServerTests : StartedGameTest
         Lua("PlayerData.See 'wood' CS.CBus.Instance:ChangeScene('endless')");
         Until(() => Alive(EndlessManager.Inst) && OEF.Instance.isSysPause);
         Choose();
-        Until(() => !HasUnsent(Home));
         Close();
-        Lua("PlayerData.Give(11400001, 5) Server.Hurry()");
+        // As if it had been sent just before
+        Partner.Manager<ServerConnect.ServerConnectManager>().Add(Partner.Factory<ProtocolFactory>().CreateProtocol(ProtocolType.Info), false);
         Until(() => Panels.IsTipOpened("UI/Common/NetMask"));
         EndlessManager.Inst!.GetExp(15);
         Until(() => !Panels.IsTipOpened("UI/Common/NetMask"));
@@ -297,6 +297,29 @@ public sealed class GameServerTests : StartedGameTest
         Until(() => IsAsking);
         GameLoop.RunFor(0.1);
         Assert.True(OEF.Instance.isSysPause);
+    }
+
+    /// <summary>Until the answer comes, nothing can be pressed.</summary>
+    [Theory]
+    [InlineData("Battles.Start(20100001)")]
+    [InlineData("Arena.Enter()")]
+    public void Changes_wait_until_there_are_no_foes(string way)
+    {
+        Board("Hazel", "lamp");
+        Arrive();
+        Lua(Experienced + "PlayerData.See 'wood'");
+        Until(() => !HasUnsent(Home));
+        Lua(way);
+        Until(() => CBus.Instance.currentScene is "BattleMain" or "endless" && !Partner.Manager<LoadingManager>().isLoading);
+        Lua("PlayerData.Give(11400001, 5) Server.Hurry()");
+        for (var second = 0; second < 10; second++)
+        {
+            GameLoop.RunFor(1);
+            Thread.Sleep(20);
+        }
+        Assert.True(HasUnsent(Home));
+        Lua("Travel('Main', 'Viaduct', 'Saltlamp')");
+        Until(() => !HasUnsent(Home));
     }
 
     [Fact]
