@@ -16,7 +16,8 @@ public static class LogFile
             Directory.CreateDirectory(Folders.Persistent);
             if (File.Exists(Path))
                 File.Move(Path, Folders.Persistent + "/log-before.txt", overwrite: true);
-            _writer = new StreamWriter(Path) { AutoFlush = true };
+            // The next start may rename it while this process still waits for its last request.
+            _writer = new StreamWriter(File.Open(Path, FileMode.Create, FileAccess.Write, FileShare.Read | FileShare.Delete)) { AutoFlush = true };
             Log.Written += Write;
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
