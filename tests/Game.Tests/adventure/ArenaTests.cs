@@ -489,6 +489,12 @@ public class ArenaTests : StartedGameTest
         GameLoop.RunFor(1);
         Assert.True(Player.curMine?.mineCnt == 3);
         Assert.True(Arena.go_mine!.Active);
+        // A rod can be used there, too.
+        Player.ChangeMode(enModeType.fish);
+        GameLoop.RunFor(0.1f);
+        var cast = Arena.go_modeui[(int)enModeType.fish];
+        Assert.Same(cast, PointerEvents.AtMiddleOf(cast)?.GetAbove<Button>()?.Owner);
+        Player.ChangeMode(enModeType.attack);
         Player.Owner.Position += new Vector3(0, 0, 8);
         GameLoop.RunFor(0.1f);
         Assert.False(Arena.go_mine.Active);
