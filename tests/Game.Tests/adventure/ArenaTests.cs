@@ -548,8 +548,13 @@ public class ArenaTests : StartedGameTest
         WaitFor(enFishMode.idle);
         Assert.Equal(0, Run.found[1]);
 
+        // On the hook it waits for the answer to a question.
         Arena.FishButton();
         WaitFor(enFishMode.catchFish);
+        Lua("Arena.AskToLeave()");
+        GameLoop.RunFor(3);
+        Hand.Tap(Key.Escape);
+        GameLoop.RunFor(0.1f);
         Arena.FishButton();
         GameLoop.RunFor(0.1f);
         Assert.Equal((1, 1L), (Run.found[1], Lua("return PlayerData.Num(11400016)")));

@@ -44,6 +44,9 @@ public class Angler : Component, IResGCKey
             Hide();
             return;
         }
+        // Behind a question the fish neither bite nor get away.
+        if (OEF.Instance.isSysPause)
+            return;
         if (mode.curMode != _lastMode)
             Enter(game, player, mode);
         else if ((_secondsLeft -= Clock.Delta) <= 0)
