@@ -243,6 +243,18 @@ public class ArenaTests : StartedGameTest
     }
 
     [Fact]
+    public void A_player_who_stops_before_a_foe_doesnt_walk_on_the_spot()
+    {
+        ChooseSkill();
+        Learn("测量弓", 1);
+        GameLoop.RunFor(0.5f);
+        Player.attackMode.isInvincible = true;
+        Player.Owner.Position = Foe("泥怪").Owner.Position + new Vector3(4, 0, 0);
+        WalkUp();
+        Assert.NotEqual("move", Player.ani!.StateName);
+    }
+
+    [Fact]
     public void A_question_fades_also_above_an_offer()
     {
         // One is asked during the first offer, the other one just before the next.

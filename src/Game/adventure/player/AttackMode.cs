@@ -115,6 +115,9 @@ public partial class AttackMode : ModeBase
         if (timer < Interval)
         {
             timer += Clock.Delta;
+            // A player who has just stopped would walk on the spot until the shot.
+            if (master.ani?.StateName == "move")
+                Rest();
             return;
         }
         (timer, atkTime) = (0, master.atkTime);
