@@ -61,6 +61,9 @@ public class Character : Component
     {
         if (Alive(ani))
             ani.Enabled = !OEF.Instance.isSysPause;
+        // Each sets out again by itself.
+        if (OEF.Instance.isSysPause && Get<Walker>() is { } walker)
+            walker.IsStopped = true;
     }
 
     /// <summary>Flashes white after a hit.</summary>

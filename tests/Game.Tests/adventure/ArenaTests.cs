@@ -227,15 +227,19 @@ public class ArenaTests : StartedGameTest
     public void Behind_a_question_everybody_stands_still()
     {
         ChooseSkill();
+        Learn("发条蜂", 1);
         Input.SetKey(Key.W, true);
         GameLoop.RunFor(1);
         Lua("Arena.AskToLeave()");
-        GameLoop.RunFor(0.2f);
-        Animator[] figures = [Player.ani!, .. Arena.enemiesList.Select(static foe => foe.ctrl!.ani!)];
+        GameLoop.RunFor(0.05f);
+        var bee = World.FindFirst<Aliy>()!;
+        Animator[] figures = [Player.ani!, bee.ani!, .. Arena.enemiesList.Select(static foe => foe.ctrl!.ani!)];
         float[] Moments() => [.. figures.Select(static figure => figure.NormalizedTime)];
+        var places = (Player.Owner.Position, bee.Owner.Position);
         var moments = Moments();
         GameLoop.RunFor(1);
         Assert.Equal(moments, Moments());
+        Assert.Equal(places, (Player.Owner.Position, bee.Owner.Position));
         Hand.Tap(Key.Escape);
         GameLoop.RunFor(1);
         Assert.All(Moments().Zip(moments), static pair => Assert.NotEqual(pair.First, pair.Second));

@@ -87,7 +87,8 @@ public class Aliy : Character
 
     protected override void OnFrame()
     {
-        if (isDeath)
+        base.OnFrame();
+        if (isDeath || OEF.Instance.isSysPause)
             return;
         buffPart?.Update();
         Move();
