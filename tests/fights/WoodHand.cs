@@ -6,13 +6,15 @@ namespace Fights;
 internal sealed class WoodHand
 {
     private const int LevelForBoss = 6;
-    private const float Reaction = 0.25f, AttackDistance = 5.2f, Aside = 2.2f, Gather = 9, LightReach = 0.7f, Spare = 0.9f, Patience = 1.5f;
+    private const float Reaction = 0.25f, AttackDistance = 5.2f, Aside = 2.2f, Gather = 9, LightReach = 0.7f, Spare = 0.9f, Patience = 1.5f, LongestSearch = 25;
 
     // The directions of the keys on the ground: up is away from the camera.
     private static readonly (Key Key, Vector3 Way)[] Steps = [(Key.W, Turned(0, 1)), (Key.S, Turned(0, -1)), (Key.D, Turned(1, 0)), (Key.A, Turned(-1, 0))];
 
     private readonly List<Vector3> _corners = [];
     private float _health, _waited;
+    private (int Level, int Lights) _gathered;
+    private double _gatheredAt;
     private bool _hasDodged;
 
     private static EndlessManager Run => EndlessManager.Inst!;
@@ -61,7 +63,7 @@ internal sealed class WoodHand
     private Vector3? ChooseDirection()
     {
         var foes = Adv.GameManager.Inst!.enemiesList.Select(unit => unit.ctrl!).Where(foe => !foe.isDeath).ToList();
-        var (boss, isReady) = (foes.Find(IsBoss), Run.lv >= LevelForBoss);
+        var (boss, isReady) = (foes.Find(IsBoss), Run.lv >= LevelForBoss || !FindsLights());
         var away = StepAside() ?? (boss is not null && Distance(boss) < (isReady ? AttackDistance : BossDistance) ? Free(Flat(Place - boss.Owner.Position)) : null);
         // A player who dodges in every turn would never attack.
         _hasDodged = !_hasDodged && away is not null;
@@ -80,6 +82,14 @@ internal sealed class WoodHand
             if ((boss is null || Flat(goal.Owner.Position - boss.Owner.Position).Length > BossDistance) && To(goal.Owner.Position) is { } way)
                 return way;
         return null;
+    }
+
+    // All that is left may lie too near the boss.
+    private bool FindsLights()
+    {
+        if (_gathered != (Run.lv, Run.cur))
+            (_gathered, _gatheredAt) = ((Run.lv, Run.cur), Clock.Now);
+        return Clock.Now < _gatheredAt + LongestSearch;
     }
 
     // Trees may block the lamp's light; a second's walk then helps.
