@@ -56,7 +56,7 @@ end
 -- focus wait until that step has ended. A scene that has just loaded ends all pauses, so this one is set in each step.
 function Behaviour.update()
   steps = steps + 1
-  View.self:PauseGame(prompt.holdsBattle or false)
+  View.self:PauseGame(isOpen and prompt.holdsBattle or false)
   if steps == 3 then View.Group_Paper.Btn_Yes.self:Focus() end
 end
 
