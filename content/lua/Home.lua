@@ -338,11 +338,11 @@ function Home.Tread(room)
   end
 end
 
--- Goes into the coaches, or back to the platform
-function Home.Enter()
+-- Goes into the coaches, into the first one by default, or back to the platform
+function Home.Enter(room)
   Log.Find("book_home")
   BehindLoading(function()
-    CS.CBus.Instance:ChangeScene("Home", function() Panels():Open("UI/Home/Home") end)
+    CS.CBus.Instance:ChangeScene("Home", function() Panels():Open("UI/Home/Home", tostring(room or 1)) end)
   end, PlayerData.ServerData.station, "Coaches")
 end
 

@@ -75,12 +75,12 @@ function Works.ShowAroundRooms()
   end
 end
 
--- Opens the works, with the player's train in them
-function Works.Enter()
+-- Opens the works, with the player's train in them. The way back leads to the room from which the player came.
+function Works.Enter(room)
   BehindLoading(function()
     CS.CBus.Instance:ChangeScene("Main", function()
       Manager("LoadingManager").autoCloseLoading = false
-      Panels():Open("UI/Works/Works")
+      Panels():Open("UI/Works/Works", tostring(room or 1))
       Manager("HomeCoachFactoryManager"):Create("CoachWorks", function()
         Manager("HomeTrainManager"):LoadTrains(Works.Train(), 0)
         Manager("TrainManager"):SetTrainHeadLight(true)

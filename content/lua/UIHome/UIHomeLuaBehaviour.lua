@@ -206,7 +206,7 @@ function screen.Talk(paragraph, whenOver)
   end)
 end
 
-function Behaviour.deserialize()
+function Behaviour.deserialize(first)
   Home.screen = screen
   local data, coaches, layouts = Home.Data(), {}, {}
   for index, entry in ipairs(data.rooms) do coaches[index], layouts[index] = entry.coach, entry.layout end
@@ -219,7 +219,7 @@ function Behaviour.deserialize()
   Manager("HomeSceneManager"):InitEnvironment(FindRecord("HomeTrainSceneGroupFactory", GetCA(Journey.Land()).idCN), true)
   ShowPanels "Look"
   Arrange.HideButtons()
-  GoTo(1, 0)
+  GoTo(tonumber(first), 0)
 end
 
 function Behaviour.ondestroy() Home.screen = nil end
@@ -313,7 +313,7 @@ for name, action in pairs(Invite.Functions(function() return room end, function(
 
 function Functions.Home_Group_Look_Btn_Paint_Click()
   Guests.KeepSeats()
-  Works.Enter()
+  Works.Enter(room)
 end
 
 -- Whether only the room is shown, until the next click

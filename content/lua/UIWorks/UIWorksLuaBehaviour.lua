@@ -59,9 +59,13 @@ local function Paint()
   CommonTips.Note { text = Text "Works/Done", icon = "icons/brush" }
 end
 
+-- The room from which the player came
+local room
+
 local isThere = false
 
-function Behaviour.deserialize()
+function Behaviour.deserialize(from)
+  room = tonumber(from)
   skin = GetCA(Works.Worn(coach))
   Refresh()
 end
@@ -97,6 +101,6 @@ function Functions.Works_Btn_Buy_Click()
   Refresh()
 end
 
-function Functions.Works_Group_Header_Btn_Back_Click() Home.Enter() end
+function Functions.Works_Group_Header_Btn_Back_Click() Home.Enter(room) end
 
 return { Behaviour, nil, Functions }

@@ -51,6 +51,24 @@ public class CoachWorksTests : StartedGameTest
     }
 
     [Fact]
+    public void One_comes_back_into_the_coach_that_one_left()
+    {
+        void Press(string screen, string button, float seconds)
+        {
+            Lua($"require('UI{screen}/UI{screen}LuaBehaviour')[3].{screen}_{button}_Click()");
+            GameLoop.RunFor(seconds);
+        }
+        Lua("PlayerData.Enter('') Home.Enter()");
+        GameLoop.RunFor(8);
+        Press("Home", "Group_Bar_Group_Train_Btn_Coach3", 1);
+        Press("Home", "Group_Look_Btn_Paint", 8);
+        Press("Works", "Group_Header_Btn_Back", 8);
+        var rooms = Partner.Manager<HomeManager>();
+        Assert.Equal((2, 2), (rooms.camRoom, rooms.GetCamRoomIndex()));
+        AssertNothingFailed();
+    }
+
+    [Fact]
     public void Works_that_are_closed_before_they_are_there_leave_the_train_alone()
     {
         Lua("PlayerData.Enter('') Travel('Main', 'Saltlamp', 'Saltlamp')");
