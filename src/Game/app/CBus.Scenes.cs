@@ -24,6 +24,9 @@ public partial class CBus
 
     internal bool IsChangingScene => _changingTo is not null;
 
+    /// <summary>Whether another change waits for the scene that is being loaded, which the player won't see.</summary>
+    internal bool IsPassingThrough => _nextChange is not null;
+
     /// <summary>
     /// Changes to another scene; asking for the running battle restarts it in place. Only one change runs at a time, and of the requests
     /// made meanwhile only the last one is carried out.

@@ -48,7 +48,8 @@ public class SceneBase : Component
         _cbus.InitParams();
         RUZUManager.BDBreak(type, "beforeInit", this, this);
         Init();
-        if (!GuideDecides())
+        // Its panels may need a player who has signed out.
+        if (!_cbus.IsPassingThrough && !GuideDecides())
             OpenFirstPanel(type);
         if (_uIManager is not null)
             _uIManager._homePage = _defaultPanel;

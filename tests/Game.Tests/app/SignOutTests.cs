@@ -64,6 +64,7 @@ public class SignOutTests : StartedGameTest
     [InlineData("Travel('Main', 'Viaduct', 'Saltlamp')", true)]
     [InlineData("Battles.Start(20100001)", false)]
     [InlineData("Battles.Start(20100001)", true)]
+    [InlineData("Home.Enter()", true)]
     public void Whoever_signs_out_behind_the_loading_screen_comes_back_to_the_title(string way, bool isChanging)
     {
         Enter("Hazel");
@@ -74,6 +75,7 @@ public class SignOutTests : StartedGameTest
         CBus.Instance.NewLogout();
         GameLoop.RunFor(5);
         Assert.Equal(("Login", "UI/Login/Login", false), (World.Active.Name, Panels.GetCurrentPanelURL(), Partner.Manager<LoadingManager>().isLoading));
+        Assert.Equal(false, Lua("return PlayerData.IsAboard()"));
         AssertNothingFailed();
     }
 
