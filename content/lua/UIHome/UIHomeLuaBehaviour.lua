@@ -326,7 +326,7 @@ end
 
 function Behaviour.update()
   if CS.Engine.Input.KeyPressed(CS.Engine.Key.Escape) and Panels():GetCurrentPanelURL() == "UI/Home/Home" and not Panels():IsTipOpened("UI/Common/Prompt")
-    and not CS.GMTool.IsOpen then return Escape() end
+    and not Manager("LoadingManager").isLoading and not CS.GMTool.IsOpen then return Escape() end
   if waiting and (CS.Engine.Clock.Now > patience or CS.Engine.Input.ButtonPressed(0)) then HideWords() end
   if about and View.Group_Words.self.Owner.ActiveSelf then KeepClear() end
   if shownMode == "Look" then

@@ -61,7 +61,10 @@ public class CoachWorksTests : StartedGameTest
         Lua("PlayerData.Enter('') Home.Enter()");
         GameLoop.RunFor(8);
         Press("Home", "Group_Bar_Group_Train_Btn_Coach3", 1);
-        Press("Home", "Group_Look_Btn_Paint", 8);
+        Press("Home", "Group_Look_Btn_Paint", 0.2f);
+        // Too late to turn back
+        Hand.Tap(Key.Escape);
+        GameLoop.RunFor(8);
         Press("Works", "Group_Header_Btn_Back", 8);
         var rooms = Partner.Manager<HomeManager>();
         Assert.Equal((2, 2), (rooms.camRoom, rooms.GetCamRoomIndex()));
