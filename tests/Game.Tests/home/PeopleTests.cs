@@ -278,6 +278,48 @@ public class PeopleTests : StartedGameTest
     }
 
     [Fact]
+    public void A_seat_is_free_again_when_somebody_is_carried_off_on_his_way_there_and_whoever_is_put_into_it_is_left_alone()
+    {
+        var (tam, joan, chair) = (People.GetCharacterById(Tam)!, People.GetCharacterById(Joan)!, Rooms.GetRoom(0).floorFurniture.Find(static piece => piece.ca.idCN == "扶手椅")!);
+        var seat = chair.GetOpTileVoAry()[0];
+        ValueFurniture found = new(enValueRegion.tree) { name = "seat" };
+        tam.SetTile(tam.GetTile(44, 4)!);
+        joan.SetTile(joan.GetTile(5, 4)!);
+        Play(tam, new SequenceCA
+        {
+            children =
+            [
+                new FindFurnitureByTagCA { tag = new(Seat, enValueRegion.constant), furniture = found, tile = Tile("place") },
+                new SetTargetFurnitureCA { furniture = found, tile = Tile("place") },
+            ],
+        }, new ValueFurniture(enValueRegion.constant) { name = "seat" }, Place("place"));
+        GameLoop.RunFor(0.5f);
+        Assert.Contains(tam, chair.user);
+        Put(tam, tam.GetTile(40, 4)!);
+        Assert.Empty(chair.user);
+
+        ShareTable(tam);
+        GameLoop.RunFor(0.5f);
+        Put(joan, joan.GetTile(chair.PosX, chair.PosY)!);
+        for (var tenths = 0; tenths < 100; tenths++)
+        {
+            GameLoop.RunFor(0.1f);
+            Assert.Equal((seat, false), (joan.curTile, joan.groupPart!.CheckExist()));
+        }
+        AssertNothingFailed();
+
+        static void Put(HomeCharacter one, TileVO place)
+        {
+            one.stateMachine!.GotoState(enCharacterStates.pick, null, true);
+            Rooms.GetRoom(0).SetCharacter(place.x, place.y, one);
+            Rooms.moveCharacter = null;
+            GameLoop.RunFor(0.1f);
+            one.stateMachine.GotoState(enCharacterStates.normal);
+            GameLoop.RunFor(0.1f);
+        }
+    }
+
+    [Fact]
     public void Nobody_stands_for_ever_before_furniture_that_bars_the_way()
     {
         var (tam, joan, quill) = (People.GetCharacterById(Tam)!, People.GetCharacterById(Joan)!, People.GetPassenger("1")!);

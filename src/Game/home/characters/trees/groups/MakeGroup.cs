@@ -17,11 +17,11 @@ public class MakeGroup : Deed<MakeGroupCA>
         var group = part.group!;
         if (group.member.Count >= (furniture.skinCA?.userMin ?? 1))
             return enNodeState.success;
-        if (group.curSta == GroupSta.moving && _target is { isRecycled: false, IsSent: false })
-            return Arrive(group, _target);
+        if (group.curSta == GroupSta.moving && _target is { isRecycled: false } newcomer && CanJoin(newcomer))
+            return Arrive(group, newcomer);
         group.curSta = GroupSta.idle;
         _target = Characters.GetCloseRole(me.curTile, group.member, null, null);
-        if (_target is not { curTile: { } place, IsSent: false } || ValueRoom.RoomOf(me) is not { } room)
+        if (_target is not { curTile: { } place } || !CanJoin(_target) || ValueRoom.RoomOf(me) is not { } room)
             return enNodeState.failure;
         _target.stateMachine?.GotoState(enCharacterStates.wait);
         foreach (var member in group.member)
@@ -30,6 +30,9 @@ public class MakeGroup : Deed<MakeGroupCA>
         group.curSta = GroupSta.moving;
         return enNodeState.running;
     }
+
+    // A character that the player has put into a seat stays there for a while, and the others would wait beside it.
+    private static bool CanJoin(HomeCharacter other) => !other.IsSent && !other.IsIn(enCharacterStates.work);
 
     private static enNodeState Arrive(HomeGroup group, HomeCharacter newcomer)
     {

@@ -3,6 +3,16 @@ namespace Simple.BehaviorTree;
 /// <summary>Reserves furniture for a character and sends it there.</summary>
 public class SetTargetFurniture : Deed<SetTargetFurnitureCA>
 {
+    private bool _isOnTheWay;
+
+    // A character that is called away, or finds no way, gives its place to others.
+    protected override void OnPop()
+    {
+        if (_isOnTheWay && GetValue(CfgEx.character)?.workPart is { HasOrder: false } work)
+            work.SetWork(null);
+        _isOnTheWay = false;
+    }
+
     protected override enNodeState Do(SetTargetFurnitureCA cfg)
     {
         if (GetValue(cfg.character) is not { movePart: { } movePart, workPart: { } work } character || GetValue(cfg.furniture) is not { } furniture
@@ -10,6 +20,7 @@ public class SetTargetFurniture : Deed<SetTargetFurnitureCA>
             return enNodeState.failure;
         if (tile == character.curTile)
         {
+            _isOnTheWay = false;
             if (movePart.IsMoving)
                 character.Halt();
             return enNodeState.success;
@@ -20,12 +31,10 @@ public class SetTargetFurniture : Deed<SetTargetFurnitureCA>
             if (!Places.IsFree(tile, character))
                 return enNodeState.failure;
             work.SetWork(furniture);
+            _isOnTheWay = true;
             tile.walkAnimName = GetValue(cfg.eat) && Alive(character.pickPart?.foodObj) ? GetValue(cfg.walkAnimName)! : "dorm_walk";
         }
-        var result = Walk(character, tile);
-        if (result == enNodeState.failure)
-            work.SetWork(null);
-        return result;
+        return Walk(character, tile);
     }
 }
 
