@@ -231,6 +231,11 @@ end
 
 -- What opens at some pieces after a closer look
 local insides = {
+  ["留声机与箱子"] = function()
+    HideWords()
+    View.self:RegChildPanel("UI/Log/Log")
+    Panels():Open("UI/Log/Log", "Records")
+  end,
   ["衣柜"] = function()
     ShowPanels "Clothes"
     Clothes.Begin()

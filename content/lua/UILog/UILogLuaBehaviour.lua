@@ -60,9 +60,17 @@ local function TurnTo(leaf)
   for name, kind in pairs(Log.kinds) do View.Group_Book.Group_Tabs["Btn_" .. name].Img_Chosen:SetActive(pages[open].mod == kind) end
 end
 
-function Behaviour.deserialize()
+local function FirstLeaf(kind)
+  for leaf, page in ipairs(pages) do
+    if page.mod == kind then return leaf end
+  end
+end
+
+-- Opens where it was closed, or at the pages of a tab
+function Behaviour.deserialize(tab)
   pages = Records("LogFactory")
   table.insert(pages, 1, {})
+  if Log.kinds[tab] then open, side = FirstLeaf(Log.kinds[tab]), 1 end
   View.Group_Cover.self:SetActive(true)
   View.Group_Book.self:SetActive(false)
 end
@@ -152,12 +160,8 @@ function Functions.Log_Group_Book_Btn_Back_Click() GoTo(math.max(1, open - 1)) e
 
 for name, kind in pairs(Log.kinds) do
   Functions["Log_Group_Book_Group_Tabs_Btn_" .. name .. "_Click"] = function()
-    for leaf, page in ipairs(pages) do
-      if page.mod == kind then
-        side = 1
-        return GoTo(leaf)
-      end
-    end
+    side = 1
+    GoTo(FirstLeaf(kind))
   end
 end
 

@@ -224,6 +224,20 @@ public class HomeScreenTests : StartedGameTest
     }
 
     [Fact]
+    public void The_gramophone_opens_the_log_at_its_records()
+    {
+        Lua($"Home.screen.Look(CS.Engine.Vector3(0, 0, 0), '{Rooms.rooms!.SelectMany(static room => room.floorFurniture).First(static piece => piece.ca.idCN == "留声机与箱子").ufid}', 81300024)");
+        Click("Words_Btn_Closer");
+        Lua("require('UILog/UILogLuaBehaviour')[3].Log_Group_Cover_Btn_Open_Click()");
+        GameLoop.RunFor(1);
+        Assert.True(Panels.GetPanel("UI/Log/Log")!.Owner.Find("Group_Book/Group_Tabs/Btn_Records/Img_Chosen")!.Active);
+        Lua("require('UILog/UILogLuaBehaviour')[3].Log_Btn_Close_Click()");
+        GameLoop.RunFor(1);
+        Assert.Equal("UI/Home/Home", Panels.GetCurrentPanelURL());
+        AssertNothingFailed();
+    }
+
+    [Fact]
     public void What_is_tried_out_goes_back_and_what_is_bought_stays()
     {
         var oil = Oil();
