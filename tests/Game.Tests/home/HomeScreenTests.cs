@@ -224,6 +224,32 @@ public class HomeScreenTests : StartedGameTest
     }
 
     [Fact]
+    public void A_double_click_takes_one_piece_from_the_shelf()
+    {
+        Click("Look_Btn_Arrange");
+        var shelf = Panels.GetPanel("UI/Home/Home")!.Owner.Find("Group_Arrange/Group_Shelf/ScrollGrid_Store/Viewport/Grid")!;
+        // Also on the last one, when all others move to the right.
+        Lua("for _ = 1, 9 do Home.Receive(FindRecord('HomeFurnitureFactory', '苹果箱'), 1) end");
+        Click("Arrange_Btn_Shelf");
+        foreach (var isAtEnd in new[] { false, true })
+        {
+            shelf.GetAbove<ScrollView>()!.Position = new(isAtEnd ? 1 : 0, 0);
+            GameLoop.RunFor(0.5f);
+            var count = Placed();
+            var cells = shelf.Children.Where(static cell => cell.Active).OrderBy(static cell => cell.Position.x);
+            Hand.MoveTo((isAtEnd ? cells.Last() : cells.First()).Find("Btn_Take")!);
+            Hand.Click();
+            GameLoop.RunFor(0.15f);
+            Hand.Click();
+            GameLoop.RunFor(1);
+            Assert.Equal(count + 1, Placed());
+        }
+        AssertNothingFailed();
+
+        static int Placed() => Galley.floorFurniture.Count + Galley.wallFurniture.Count;
+    }
+
+    [Fact]
     public void The_gramophone_opens_the_log_at_its_records()
     {
         Lua($"Home.screen.Look(CS.Engine.Vector3(0, 0, 0), '{Rooms.rooms!.SelectMany(static room => room.floorFurniture).First(static piece => piece.ca.idCN == "留声机与箱子").ufid}', 81300024)");
