@@ -93,7 +93,13 @@ local function Add(id, ufid)
   if Covering(id) then
     Rooms():ReleaseSelectFurniture()
   elseif Rooms():GetFurnitureByUfid(ufid).IsHidden then
-    CommonTips.Note { text = Text("Coaches/Behind", kind.name), icon = kind.iconPath }
+    CommonTips.Note {
+      text = Text("Coaches/Behind", kind.name), icon = kind.iconPath,
+      isOver = function()
+        local piece = Arrange.isOn and Rooms():GetFurnitureByUfid(ufid)
+        return not (piece and piece.IsHidden)
+      end,
+    }
   end
   return replaced
 end
@@ -186,9 +192,15 @@ local function Keep()
   return true
 end
 
+-- Whether cells glow red because pieces are in each other's way
+local function IsTight()
+  local shown = Rooms():GetRoom(room - 1)
+  return shown.floorMap:IsTileError() or shown.wallMap:IsTileError()
+end
+
 local function Done()
   if not Keep() then
-    CommonTips.Note { text = Text "Coaches/Blocked", isBad = true }
+    CommonTips.Note { text = Text "Coaches/Blocked", isBad = true, isOver = function() return not (Arrange.isOn and IsTight()) end }
     Refresh()
     return
   end

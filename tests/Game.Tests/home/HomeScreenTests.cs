@@ -250,6 +250,27 @@ public class HomeScreenTests : StartedGameTest
     }
 
     [Fact]
+    public void A_note_about_a_piece_goes_when_the_piece_is_in_order()
+    {
+        Click("Look_Btn_Furniture");
+        Try("双人野餐篮");
+        GameLoop.RunFor(0.5f);
+        Assert.True(IsNoted());
+        Galley.SetFurniture(Piece("双人野餐篮").PosX, Galley.ca.CoachZ, Piece("双人野餐篮"), true);
+        GameLoop.RunFor(0.5f);
+        Assert.False(IsNoted());
+
+        Galley.SetFurniture(Piece("圆桌").PosX, Piece("圆桌").PosY, Piece("扶手椅"), true);
+        Click("Arrange_Group_Sale_Btn_Done");
+        Assert.True(IsNoted());
+        Click("Arrange_Group_Shelf_Btn_Undo");
+        Assert.False(IsNoted());
+        AssertNothingFailed();
+
+        static bool IsNoted() => Panels.GetPanel("UI/Common/Notes")?.Owner.Active == true;
+    }
+
+    [Fact]
     public void The_gramophone_opens_the_log_at_its_records()
     {
         Lua($"Home.screen.Look(CS.Engine.Vector3(0, 0, 0), '{Rooms.rooms!.SelectMany(static room => room.floorFurniture).First(static piece => piece.ca.idCN == "留声机与箱子").ufid}', 81300024)");
