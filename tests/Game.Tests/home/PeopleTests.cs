@@ -351,6 +351,20 @@ public class PeopleTests : StartedGameTest
     }
 
     [Fact]
+    public void Whoever_is_shut_in_by_furniture_walks_about_there()
+    {
+        var tam = People.GetCharacterById(Tam)!;
+        foreach (var column in new[] { 28, 38 })
+            foreach (var row in new[] { 0, 2, 4 })
+                Rooms.GetRoom(0).FirstInitFurniture(Crate, column, row, 0, $"9{column}{row}", 0);
+        tam.SetTile(tam.GetTile(35, 5)!);
+        Play(tam, new SequenceCA { children = [new FindRandomTileCA { tile = Tile("place") }, new WaitCA { waitTime = new(100, enValueRegion.constant) }] }, Place("place"));
+        GameLoop.RunFor(1);
+        Assert.Equal(enNodeState.success, tam.aiPart!.BehaviorTree!.GetNode(1).State);
+        AssertNothingFailed();
+    }
+
+    [Fact]
     public void A_queue_serves_one_after_the_other()
     {
         HomeCharacter[] guests = [People.GetCharacterById(Tam)!, People.GetCharacterById(Joan)!];

@@ -29,28 +29,31 @@ internal static class Places
     /// <summary>Whether a character may use a piece of furniture, and has a free place there.</summary>
     public static bool CanUse(HomeCharacter character, HomeFurniture piece) => piece.CanAddUser(character) && FreeFor(character, piece).Any();
 
-    /// <summary>The nearest free cell where the character is out of the others' way, and not in the room's frame; in a full room they stand closer. None if it may stay, or has to.</summary>
+    /// <summary>The nearest free cell where the character is out of the others' way, and not in the room's frame; in a full room they stand closer, or beyond furniture. None if it may stay, or has to.</summary>
     public static TileVO? Aside(HomeCharacter character, TileVO from)
     {
         var (floor, taken) = (FloorOf(from.roomIdx), TakenIn(from.roomIdx, [character]));
-        return SpaceAt(from.x, taken) >= NeededSpace && from.x >= Edge && from.x < floor.vo.maxX - Edge
-            ? null
-            : Nearest(WantedSpace) ?? Nearest(NeededSpace);
+        if (SpaceAt(from.x, taken) >= NeededSpace && from.x >= Edge && from.x < floor.vo.maxX - Edge)
+            return null;
+        var near = PartAround(floor, from);
+        return Nearest(WantedSpace, near.Contains) ?? Nearest(NeededSpace, near.Contains)
+            ?? Nearest(WantedSpace, static cell => cell.isEmpty("")) ?? Nearest(NeededSpace, static cell => cell.isEmpty(""));
 
-        TileVO? Nearest(int space) => ColumnsOf(floor)
+        TileVO? Nearest(int space, Func<TileVO, bool> fits) => ColumnsOf(floor)
             .Where(column => SpaceAt(column[0].x, taken) >= space)
             .OrderBy(column => Math.Abs(column[0].x - from.x))
             .SelectMany(static column => column)
-            .FirstOrDefault(static cell => cell.isEmpty(""));
+            .FirstOrDefault(fits);
     }
 
-    /// <summary>Some free cell, as far as possible away from all characters, and not behind furniture that would hide half of one.</summary>
-    public static TileVO? FarFromAll(int room)
+    /// <summary>Some free cell, as far as possible away from all characters, and not behind furniture that would hide half of one; with a start, one to which there is a way.</summary>
+    public static TileVO? FarFromAll(int room, TileVO? from = null)
     {
         var (floor, taken) = (FloorOf(room), TakenIn(room, []));
         var (most, count) = (0, 0);
         TileVO? found = null;
-        foreach (var column in ColumnsOf(floor))
+        var part = from is null ? null : PartAround(floor, from);
+        foreach (var column in ColumnsOf(floor).Where(column => part?.Contains(column[0]) != false))
         {
             var space = SpaceAt(column[0].x, taken);
             if (space > most)
@@ -60,6 +63,18 @@ internal static class Places
                     found = cell;
         }
         return found ?? Partner.Manager<HomeManager>().GetRandomWalkTile(room);
+    }
+
+    // The free cells to which a character can walk from a cell.
+    private static HashSet<TileVO> PartAround(HomeMap floor, TileVO from)
+    {
+        HashSet<TileVO> part = from.isEmpty("") ? [from] : [];
+        var next = new Queue<TileVO>([from]);
+        while (next.TryDequeue(out var cell))
+            foreach (var (x, y) in (ReadOnlySpan<(int, int)>)[(-1, 0), (1, 0), (0, -1), (0, 1)])
+                if (floor.GetTileVO(cell.x + x, cell.y + y) is { } beside && beside.isEmpty("") && part.Add(beside))
+                    next.Enqueue(beside);
+        return part;
     }
 
     private static HomeMap FloorOf(int room) => Partner.Manager<HomeManager>().GetRoom(room).floorMap;

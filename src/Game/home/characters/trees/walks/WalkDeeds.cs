@@ -24,7 +24,7 @@ public class FindRandomTile : Question<FindRandomTileCA>
 {
     protected override bool Test(FindRandomTileCA cfg)
     {
-        if (Me is not { curTile: { } here } me || Places.FarFromAll(here.roomIdx) is not { } found || !me.HasWay(found))
+        if (Me is not { curTile: { } here } me || Places.FarFromAll(here.roomIdx, here) is not { } found || !me.HasWay(found))
             return false;
         SetValue(cfg.tile, found);
         return true;
