@@ -358,6 +358,8 @@ function Journey.Hurry()
   if not MayDrive() then return end
   if Plough.isReady then
     Plough.Break()
+    -- A second press only sets a train going that was halted since.
+    if Journey.Stands() then Journey.Drive() end
     -- The train may stand, or brake for the obstacle already; after full steam it keeps its speed.
     Trains():SetTargetSpeed(math.max(Speed(), Journey.Pace()))
   else

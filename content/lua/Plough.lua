@@ -51,14 +51,13 @@ function Train.StrikeReadyStep1()
   CommonTips.Note { text = Text("Journey/RamReady"), icon = "icons/journey", isOver = function() return not Plough.isReady end }
 end
 
-function Train.StrikeStart() Plough.isReady = false end
-
 function Train.StrikeDialogClose() Plough.isReady = false end
 
 -- The plough hits the obstacle.
 function Train.Strike()
   local data = PlayerData.ServerData
   local found = FindRecord("SourceMaterialFactory", "荆棘线")
+  Plough.isReady = false
   data.plough = math.max(0, data.plough - Record().hpLoss)
   Journey.Met()
   PlaySound("wire_scrape")

@@ -102,7 +102,10 @@ public class WaysideTests : StartedGameTest
         GameLoop.RunFor(seconds);
         Lua("Journey.Hurry()");
         GameLoop.RunFor(1);
-        Assert.Equal(StrikeState.Start, Journey.CurrStrikeState);
+        // A second press isn't one for full steam.
+        var oil = Lua($"return PlayerData.Num({Oil})");
+        Lua("Journey.Hurry()");
+        Assert.Equal((StrikeState.Start, oil), (Journey.CurrStrikeState, Lua($"return PlayerData.Num({Oil})")));
         Assert.InRange(Journey.InnerTrainCtrl.CurrSpeed, least, 13.1f);
         AssertNothingFailed();
     }
