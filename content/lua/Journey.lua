@@ -406,7 +406,7 @@ function Train.Back()
   Journey.Hold(function()
     CommonTips.Ask {
       title = Text("Journey/Arrived", Journey.Station().name), text = Text("Journey/BackWords"),
-      yes = Text("Journey/StepOut"), no = Text("Journey/Drive"), onYes = function() StepOut(true) end, onNo = Journey.Drive,
+      yes = Text("Journey/StepOut"), no = Text("Journey/Drive"), isSudden = true, onYes = function() StepOut(true) end, onNo = Journey.Drive,
     }
   end)
 end
@@ -450,6 +450,7 @@ function Train.Event(_, event, _, _, place)
       text = record.eventDescribe,
       yes = Text(record.isStrike and "Journey/Cut" or "Journey/Fight"),
       no = Text("Journey/WayPast", record.wayPast, price),
+      isSudden = true,
       onYes = function() Journey.Fight(record.levelId, { met = tostring(place) }) end,
       onNo = function()
         trip.met[tostring(place)] = true

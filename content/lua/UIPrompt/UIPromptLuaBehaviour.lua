@@ -50,6 +50,9 @@ function Behaviour.deserialize()
   paper.Btn_No.self:SetActive(prompt.no ~= nil)
   paper.Btn_No.Txt_Label:SetText(prompt.no)
   ShowLine(prompt.cost)
+  -- It blocks clicks for a moment after it is activated.
+  View.Group_Haste.self:SetActive(false)
+  View.Group_Haste.self:SetActive(prompt.isSudden or not prompt.no)
 end
 
 -- The key that opened the prompt must not answer it as well. A prompt may open within a step of the battle, so the pause and the

@@ -96,6 +96,22 @@ public class JourneyTests : StartedGameTest
     }
 
     [Fact]
+    public void A_click_that_was_meant_for_a_crate_answers_no_question()
+    {
+        PutBeforeEnd(480 - Motes + 20);
+        for (var frames = 0; frames < 300 && !Panels.IsTipOpened("UI/Common/Prompt"); frames++)
+            GameLoop.Frame(Clock.Step);
+        var no = Panels.GetPanel("UI/Common/Prompt")!.Owner.Find("Group_Paper/Btn_No")!;
+        foreach (var isAsked in new[] { true, false })
+        {
+            Hand.Click(no);
+            GameLoop.RunFor(1);
+            Assert.Equal(isAsked, Panels.IsTipOpened("UI/Common/Prompt"));
+        }
+        AssertNothingFailed();
+    }
+
+    [Fact]
     public void At_the_end_of_the_line_it_brakes_and_the_player_steps_out_at_the_next_station()
     {
         Lua("CS.CBus.Instance:GetManager('TrainManager'):LevelEventFinish()");
