@@ -37,11 +37,14 @@ function Wayside.Give(name, thing, number)
   Found("Journey/Look", FindRecord("ItemFactory", thing), number)
 end
 
--- Opens a prompt about an event while the train brakes; afterwards the train drives on.
-local function Ask(event, question)
+-- The action that ends a stop beside the line: the train drives on, unless the player had halted it before.
+local function GoOn() return Journey.Stands() and function() end or Journey.Drive end
+
+-- Opens a prompt about an event while the train brakes
+local function Ask(event, goOn, question)
   local record = GetCA(event)
   question.title, question.text, question.no = record.name, question.text or record.eventDescribe, Text("Journey/LeaveIt")
-  question.onNo = Journey.Drive
+  question.onNo, question.isSudden = goOn, true
   CommonTips.Ask(question)
 end
 
@@ -142,7 +145,8 @@ function Train.PolluteClickEvent(event, index, area)
     isPassing = not Journey.Stands()
     return
   end
-  Ask(event, {
+  local goOn = GoOn()
+  Ask(event, goOn, {
     cost = { id = Oil(), num = poolOil },
     yes = Text("Journey/Pour"),
     onYes = function()
@@ -154,7 +158,7 @@ function Train.PolluteClickEvent(event, index, area)
         Found("Journey/Poured", Config().premiumItemId, 3)
         ShowPools(Journey.Line())
       end
-      Journey.Drive()
+      goOn()
     end,
   })
 end
@@ -164,14 +168,14 @@ function Train.DungeonClickEvent(event, index, area)
   for _, row in ipairs(GetCA(event).levelList) do
     if row.count <= (Data().adits[key] or 0) then level = row.id end
   end
-  Ask(event, {
+  Ask(event, GoOn(), {
     text = GetCA(event).eventDescribe .. "\n" .. Battles.Advice(GetCA(level)),
     yes = Text("Journey/GoIn"), onYes = function() Journey.Fight(level, { adit = key }) end,
   })
 end
 
 function Train.ClickLevelEvent(event, index)
-  local person = GetCA(Journey.Line().peopleId, "ListFactory")
+  local person, goOn = GetCA(Journey.Line().peopleId, "ListFactory"), GoOn()
   -- The train must stand until the talk is over.
   Journey.Halt()
   CommonTips.Ask {
@@ -180,7 +184,7 @@ function Train.ClickLevelEvent(event, index)
       PlayerData.ServerData.trip.hasMet = true
       Found("Journey/Given", person.itemId, person.num)
       Trains():DeleteClickEventByIndex(index)
-      Journey.Drive()
+      goOn()
     end,
   }
 end

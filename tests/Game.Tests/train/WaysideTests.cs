@@ -48,6 +48,25 @@ public class WaysideTests : StartedGameTest
         AssertNothingFailed();
     }
 
+    [Theory]
+    [InlineData("Train.PolluteClickEvent(FindRecord('AFKEventFactory', '静默潭'), 0, 80800002)")]
+    [InlineData("Train.DungeonClickEvent(FindRecord('AFKEventFactory', '旧坑道'), 0, 80800002)")]
+    [InlineData("Train.ClickLevelEvent(FindRecord('AFKEventFactory', '路边的人'), 0)")]
+    public void A_train_that_the_player_has_halted_stands_after_a_question_too(string click)
+    {
+        SetOut();
+        GameLoop.RunFor(6);
+        Lua("CS.CBus.Instance:GetManager('TrainManager'):LevelEventFinish()");
+        PutAt(264);
+        Lua("Journey.Halt()");
+        GameLoop.RunFor(3);
+        Lua(click);
+        Answer("onNo");
+        GameLoop.RunFor(1);
+        Assert.Equal(0, Journey.InnerTrainCtrl.CurrSpeed);
+        AssertNothingFailed();
+    }
+
     [Fact]
     public void The_train_waits_for_somebody_who_speaks_and_then_goes_on()
     {
