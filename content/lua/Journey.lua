@@ -340,9 +340,15 @@ function Journey.HaltHere()
   Trains():SetAccerlationRatio(1)
 end
 
+-- Whether the train brakes for a station or a fight, and would do so at full steam as well. Some obstacles only need a faster plough.
+local function IsBraking()
+  local state, states = Trains().CurrTrainState, CS.Plume.TrainState
+  return state == states.Arriving or state == states.Eventing and Trains().CurrStrikeState ~= CS.Plume.StrikeState.Fail
+end
+
 -- Full steam costs oil, and isn't possible in fog without the lamp.
 function Journey.Rush()
-  if Trains().CurrTrainState == CS.Plume.TrainState.Rush then return end
+  if Trains().CurrTrainState == CS.Plume.TrainState.Rush or IsBraking() then return end
   if Lamp.IsWanted() or PlayerData.Num(Oil()) < steam then
     CommonTips.Note { text = Text(Lamp.IsWanted() and "Journey/TooThick" or "Journey/NoSteam"), icon = "icons/speed", isBad = true }
     return

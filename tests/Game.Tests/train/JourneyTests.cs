@@ -95,6 +95,21 @@ public class JourneyTests : StartedGameTest
         AssertNothingFailed();
     }
 
+    [Theory]
+    [InlineData("", 480 - Motes + 20, TrainState.Eventing)]
+    [InlineData("CS.CBus.Instance:GetManager('TrainManager'):LevelEventFinish()", 30, TrainState.Arriving)]
+    public void Full_steam_costs_nothing_while_the_train_has_to_brake(string before, float left, TrainState state)
+    {
+        Lua(before);
+        PutBeforeEnd(left);
+        for (var tenths = 0; tenths < 50 && Journey.CurrTrainState != state; tenths++)
+            GameLoop.RunFor(0.1);
+        Lua("Journey.Hurry()");
+        GameLoop.RunFor(0.1);
+        Assert.Equal((state, 1120.0), (Journey.CurrTrainState, Convert.ToDouble(Lua("return PlayerData.Num(Config().goldItemId)"))));
+        AssertNothingFailed();
+    }
+
     [Fact]
     public void A_click_that_was_meant_for_a_crate_answers_no_question()
     {
