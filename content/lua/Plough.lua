@@ -45,11 +45,16 @@ function CommonTips.OpenStrikeTip(id) CommonTips.Note { text = Text(id), icon = 
 
 function Train.TrainStrikeDisTrigger() Plough.isReady = false end
 
+-- Whether the player has pressed the button, which stays the plough's until the hit
+local isUsed
+
 function Train.StrikeReadyStep1()
-  Plough.isReady = true
+  Plough.isReady, isUsed = true, false
   PlaySound("whistle")
-  CommonTips.Note { text = Text("Journey/RamReady"), icon = "icons/journey", isOver = function() return not Plough.isReady end }
+  CommonTips.Note { text = Text("Journey/RamReady"), icon = "icons/journey", isOver = function() return isUsed or not Plough.isReady end }
 end
+
+function Train.StrikeStart() isUsed = true end
 
 function Train.StrikeDialogClose() Plough.isReady = false end
 

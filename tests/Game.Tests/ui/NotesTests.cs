@@ -19,7 +19,6 @@ public class NotesTests : StartedGameTest
         AssertNothingFailed();
     }
 
-    // Another press would take oil for full steam.
     [Fact]
     public void The_call_to_break_through_goes_once_that_has_happened()
     {
