@@ -86,6 +86,22 @@ public class ButtonTests : ScriptedPanelTest
     }
 
     [Fact]
+    public void A_double_click_uses_one_button_only()
+    {
+        const string Button = "rect='center 200 200'><HitArea /><ButtonExtension /><UIBtn /></Object>";
+        Open("Door", $"<Object name='Btn_Behind' {Button}<Object name='Btn_Front' {Button}", """
+            function Functions.Door_Btn_Front_Click(button) Tell "front" button:SetActive(false) end
+            function Functions.Door_Btn_Behind_Click() Tell "behind" end
+            """);
+        Hand.Click(960, 540);
+        Hand.Click();
+        Assert.Equal("front", Told());
+        Wait(0.4f);
+        Hand.Click();
+        Assert.Equal("behind", Told());
+    }
+
+    [Fact]
     public void Clicks_that_come_too_soon_are_dropped()
     {
         Make("clickIntervalTime='0.1'");
