@@ -30,7 +30,8 @@ public sealed class SecondStart : Component
             still!.SetActive(true);
             return;
         }
-        Owner.Destroy();
+        // Now, since a second click in the same frame would start the game again.
+        Owner.DestroyNow();
         // The other instance may have changed them.
         Preferences.ReadAgain();
         _begin!();
