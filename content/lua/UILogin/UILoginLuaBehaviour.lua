@@ -73,9 +73,12 @@ local function BoardHere(name, phrase, isKnown)
   Start(name)
 end
 
--- Asks first, since a mistyped name would otherwise start another game.
+-- Asks first, since a mistyped name would otherwise start another game. Return pressed twice must not answer.
 local function AskForTicket(name, onYes)
-  CommonTips.Ask { title = Text("Login/Stranger"), text = Text("Login/StrangerWords", name), yes = Text("Login/NewTicket"), no = Text("80600067"), onYes = onYes }
+  CommonTips.Ask {
+    title = Text("Login/Stranger"), text = Text("Login/StrangerWords", name), yes = Text("Login/NewTicket"), no = Text("80600067"),
+    isSudden = true, onYes = onYes,
+  }
 end
 
 local function Board()
