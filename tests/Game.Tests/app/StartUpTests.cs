@@ -81,10 +81,26 @@ public class StartUpTests : StartedGameTest
         Hand.Tap(Key.Tab);
         Hand.Type("lamp");
         Hand.Tap(Key.Return);
+        GameLoop.RunFor(0.2);
+        Hand.Tap(Key.Return);
+        GameLoop.RunFor(1);
         Assert.Contains("Hazle", Shown("UI/Common/Prompt", "Group_Paper/Txt_Words"));
         Click("UI/Common/Prompt", "Group_Paper/Btn_No");
         Assert.Equal(Title, Panels.GetCurrentPanelURL());
         Assert.True(LocalAccounts.IsStranger("Hazle"));
+    }
+
+    /// <summary>The player has closed the other instance, and clicks twice within one slow frame.</summary>
+    [Fact]
+    public void A_second_instance_begins_once()
+    {
+        var begun = 0;
+        SecondStart.Show(() => begun++);
+        Hand.MoveTo(World.FindAll<SecondStart>().Single().look!.Owner);
+        foreach (var isDown in new[] { true, false, true, false })
+            Input.SetButton(0, isDown);
+        GameLoop.RunFor(0.1);
+        Assert.Equal(1, begun);
     }
 
     [Fact]
