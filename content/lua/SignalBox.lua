@@ -35,12 +35,26 @@ local function Pull(name)
   if target == go then Manager("MapSessionManager"):ApplyProduct(FindRecord("MapEventFactory", "信号楼/放行"), nil, nil, nil, nil) end
 end
 
+local function RoomCamera() return CS.Engine.World.Find("Event_Camera_System/SignalRoom").Components[0] end
+
+local function Shape() return CS.Engine.Screen.Width / CS.Engine.Screen.Height end
+
+-- The window's shape for which the camera was placed
+local shape
+
 -- Moves the camera so near that the room also fills a wide window
 local function Fit()
-  local screen, height = CS.Engine.Screen, 30.2
-  local tooWide = math.max(1, screen.Width / screen.Height * 9 / 16)
-  local camera = CS.Engine.World.Find("Event_Camera_System/SignalRoom").Components[0]
-  camera.FieldOfView = 2 * math.deg(math.atan(math.tan(math.rad(height / 2)) / tooWide))
+  local height = 30.2
+  shape = Shape()
+  RoomCamera().FieldOfView = 2 * math.deg(math.atan(math.tan(math.rad(height / 2)) / math.max(1, shape * 9 / 16)))
+end
+
+-- Fits the view to a window that has changed since. A camera that is still on its way arrives first.
+local function Refit()
+  local seen = CS.Engine.Camera.Main
+  if shape == Shape() or seen.FieldOfView ~= RoomCamera().FieldOfView then return end
+  Fit()
+  seen.FieldOfView = RoomCamera().FieldOfView
 end
 
 -- Sets the levers as the player has left them. Returns "break" on the first visit, so that the camera may look around first.
@@ -76,8 +90,9 @@ function SignalBox.Tell()
   signal.Alone, signal.Halted = "clear", "clear"
 end
 
--- Called in every frame while a view shows
-function SignalBox.Watch()
+-- Called in every frame while a view shows, with its record
+function SignalBox.Watch(view)
+  if view.cameraPath == "SignalRoom" then Refit() end
   if angle == target or IsNull(room.self) then return end
   local step = math.max(-3, math.min(3, target - angle))
   room.Arm:Rotate(step)

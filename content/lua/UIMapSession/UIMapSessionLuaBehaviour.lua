@@ -63,7 +63,7 @@ end
 
 function Behaviour.update()
   Lift()
-  SignalBox.Watch()
+  SignalBox.Watch(record)
   if not stop then return end
   local speed, place = Manager("TrainManager").CurrSpeed, Journey.Place()
   if Journey.IsHeld() then

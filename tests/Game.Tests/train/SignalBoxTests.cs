@@ -71,6 +71,20 @@ public class SignalBoxTests : StartedGameTest
     }
 
     [Theory]
+    [InlineData(1)]
+    [InlineData(4)]
+    public void The_room_fills_a_window_that_becomes_wider(double seconds)
+    {
+        StepBeforeTheDoor();
+        Click("Pin_1_Door");
+        GameLoop.RunFor(seconds);
+        Screen.WindowIs(3840, 1080);
+        GameLoop.RunFor(4);
+        Assert.Equal(MathF.Tan(15.1f * MathF.PI / 180) * 16 / 9, Camera.Main!.HalfHeight(1) * Camera.Main.Aspect, 0.001f);
+        AssertNothingFailed();
+    }
+
+    [Theory]
     [InlineData("")]
     [InlineData($"{Experienced}PlayerData.ServerData.freed = 83000002 ")]
     public void Nothing_else_stops_the_first_train_than_the_signal_which_the_player_answers(string before)
