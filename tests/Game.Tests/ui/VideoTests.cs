@@ -38,6 +38,20 @@ public class VideoTests : StartedGameTest
     }
 
     [Fact]
+    public void A_film_follows_a_window_that_changes_meanwhile()
+    {
+        Films.Play(Film);
+        foreach (var width in (int[])[2520, 1920])
+        {
+            GameLoop.RunFor(0.3);
+            Screen.WindowIs(width, 1080);
+            GameLoop.RunFor(0.1);
+            var picture = Shown!.GetRawImg()!;
+            Assert.Equal(width, picture.Rect.Width * picture.Owner.LocalScale.x, 0.1f);
+        }
+    }
+
+    [Fact]
     public void A_schedule_pauses_the_game_and_cuts_the_film_short()
     {
         Films.Play(Film, () => _ends++, fadeInFrame: 10, duration: 70, fadeOutFrame: 10, pauseFrame: 20, pauseStartFrame: 30);

@@ -119,6 +119,13 @@ public partial class UIVideo : UIBase
         IsPlay = false;
     }
 
+    // The window can change its shape while the film runs.
+    protected override void OnFrame()
+    {
+        if (IsResize || IsResizeHeight)
+            Resize();
+    }
+
     // Films with speech have a folder for each set of voices.
     private string InVoice(string path) => Sounds?.replacePath is { Length: > 0 } voices ? path.Replace(_originPath, voices) : path;
 
