@@ -342,7 +342,7 @@ end
 function Home.Enter(room)
   Log.Find("book_home")
   BehindLoading(function()
-    CS.CBus.Instance:ChangeScene("Home", function() Panels():Open("UI/Home/Home", tostring(room or 1)) end)
+    CS.CBus.Instance:ChangeScene("Home", function() Panels():Open("UI/Home/Home", tostring(room)) end)
   end, PlayerData.ServerData.station, "Coaches")
 end
 

@@ -80,7 +80,7 @@ function Works.Enter(room)
   BehindLoading(function()
     CS.CBus.Instance:ChangeScene("Main", function()
       Manager("LoadingManager").autoCloseLoading = false
-      Panels():Open("UI/Works/Works", tostring(room or 1))
+      Panels():Open("UI/Works/Works", tostring(room))
       Manager("HomeCoachFactoryManager"):Create("CoachWorks", function()
         Manager("HomeTrainManager"):LoadTrains(Works.Train(), 0)
         Manager("TrainManager"):SetTrainHeadLight(true)

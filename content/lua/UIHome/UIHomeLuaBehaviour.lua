@@ -219,7 +219,7 @@ function Behaviour.deserialize(first)
   Manager("HomeSceneManager"):InitEnvironment(FindRecord("HomeTrainSceneGroupFactory", GetCA(Journey.Land()).idCN), true)
   ShowPanels "Look"
   Arrange.HideButtons()
-  GoTo(tonumber(first), 0)
+  GoTo(tonumber(first) or 1, 0)
 end
 
 function Behaviour.ondestroy() Home.screen = nil end
