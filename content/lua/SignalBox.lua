@@ -25,6 +25,8 @@ end
 local function Light() room.Lamp:SetSprite(target == go and "signal/lamp_lit" or "signal/lamp_dark") end
 
 local function Pull(name)
+  -- Of a double click
+  if CS.Engine.PointerEvents.Pointer.IsSecondPress then return end
   isDown[name] = not isDown[name]
   PlaySound("signal_lever")
   Show(name)

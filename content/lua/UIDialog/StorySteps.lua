@@ -141,6 +141,8 @@ Kinds["字幕"] = function(data)
   view.Txt_Caption:SetTextAlpha(isFading and 0 or 1)
   if isFading then view.Txt_Caption:SetTweenFade(1, story.pace(data.fadeDuration)) end
   story.ShowGoOn(-120 + data.Y)
+  -- It isn't typed, so a double click on the line before would skip it.
+  wait = 0.3
   return true
 end
 

@@ -340,7 +340,7 @@ function Behaviour.update()
     Home.Step()
     Home.Tread(room)
   end
-  if shownMode ~= "Pure" or not CS.Engine.Input.ButtonReleased(0) then return end
+  if shownMode ~= "Pure" or not CS.Engine.Input.ButtonReleased(0) or CS.Engine.PointerEvents.Pointer.IsMeantForAnother then return end
   if isPure then ShowPanels "Look" end
   isPure = true
 end

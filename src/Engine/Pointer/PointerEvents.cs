@@ -6,11 +6,18 @@ public static class PointerEvents
     /// <summary>The distance in pixels of the design after which a press becomes a drag.</summary>
     private const float DragStart = 10;
 
+    // In seconds, and in pixels of the window
+    private const double DoubleClickTime = 0.4;
+    private const float DoubleClickRange = 10;
+
     private static readonly List<IPointerTarget> Inside = [];
     private static readonly List<IPointerTarget> NowInside = [];
     private static readonly List<PointerHit> Hits = [];
     private static IPointerTarget? _pressed, _clicked, _dragged;
     private static bool _isDown;
+
+    /// <summary>The last click that wasn't the second of a double click.</summary>
+    private static (IPointerTarget? Used, Vector2 Place, double Time) _firstClick;
 
     public static PointerState Pointer { get; private set; } = new();
 
@@ -68,6 +75,7 @@ public static class PointerEvents
         Inside.Clear();
         Pointer = new();
         _pressed = _clicked = _dragged = null;
+        _firstClick = default;
         Selected = null;
         _isDown = IsOverCanvas = false;
         Enabled = true;
@@ -164,9 +172,15 @@ public static class PointerEvents
             Select(null);
         _pressed = FindTarget(Pointer.Hit, PointerKind.Down);
         _clicked = FindTarget(Pointer.Hit, PointerKind.Click);
+        Pointer.IsSecondPress = IsSecondPress();
+        Pointer.IsMeantForAnother = Pointer.IsSecondPress && _clicked != _firstClick.Used;
         _dragged = FindTarget(Pointer.Hit, PointerKind.Drag);
         Send(_pressed, PointerKind.Down);
     }
+
+    // The press may have waited for the whole last frame, which the first click may have made a long one.
+    private static bool IsSecondPress() => _firstClick.Used is not null && (Pointer.Position - _firstClick.Place).Length < DoubleClickRange
+        && Clock.RealNow - Clock.RealDelta < _firstClick.Time + DoubleClickTime;
 
     private static void Drag()
     {
@@ -195,6 +209,8 @@ public static class PointerEvents
     {
         _isDown = false;
         Pointer.ReleasePosition = Pointer.Position;
+        if (!Pointer.IsSecondPress)
+            _firstClick = (Pointer.IsClickCancelled ? null : _clicked, Pointer.PressPosition, Clock.RealNow);
         Send(_pressed, PointerKind.Up);
         if (_clicked is not null && !Pointer.IsClickCancelled && FindTarget(Pointer.Hit, PointerKind.Click) == _clicked)
             Send(_clicked, PointerKind.Click);

@@ -28,6 +28,12 @@ public sealed class PointerState
     /// <summary>The object that was pressed, until the release.</summary>
     public SceneObject? PressedHit { get; internal set; }
 
+    /// <summary>Whether the last press was the second of a double click.</summary>
+    public bool IsSecondPress { get; internal set; }
+
+    /// <summary>Whether it was, and the first click has used something else, which no longer lies there.</summary>
+    public bool IsMeantForAnother { get; internal set; }
+
     /// <summary>Whether the press has become a drag.</summary>
     public bool IsDragging { get; internal set; }
 

@@ -87,7 +87,8 @@ public sealed class SlowFrameTests : EngineTest
         var front = AddButton("front", 0);
         front.Clicked += () => front.Owner.SetActive(false);
         Click(20);
-        Click(20);
+        // At the same place, it would be the second of a double click.
+        Click(60);
         GameLoop.Frame(0.5);
         Assert.Equal(["front", "behind"], _told);
     }

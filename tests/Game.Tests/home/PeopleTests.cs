@@ -573,15 +573,17 @@ public class PeopleTests : StartedGameTest
         GameLoop.RunFor(0.5f);
         Point(wren.GetTile(36, 5)!.centerPosition);
 
-        // A button above the floor takes the click, even if its panel closes at once.
+        // A button above the floor takes the click, even if its panel closes at once, and also the second one of a double click.
         var panel = new SceneObject("Panel");
         panel.Add<Canvas>();
         new SceneObject("Paper", panel).Add<Image>().Rect.Fill();
         panel.Child(0)!.Add<Button>().Clicked += () => panel.SetActive(false);
         GameLoop.RunFor(0.1f);
         Hand.Click();
+        Hand.Click();
         Assert.Equal((false, false), (panel.Active, wren.inClickNav));
 
+        GameLoop.RunFor(0.4f);
         Hand.Click();
         Assert.Equal((true, null), (wren.inClickNav, wren.workPart!.opTile));
         GameLoop.RunFor(25);

@@ -14,7 +14,14 @@ public class SignalBoxTests : StartedGameTest
 
     private static void Click(string pin) => Sessions.OnClickNeddle(World.Find("Env_UI/" + pin)!.GetBelow<tarn.home.TouchHandler>()!.data);
 
-    private static void Pull(string lever) => World.Find("LeverRoom")!.Find(lever)!.Get<MapBtn>()!.ButtonClick(null);
+    private static float Arm => MathF.IEEERemainder(World.Find("LeverRoom")!.Find("Arm")!.LocalEulerAngles.z, 360);
+
+    private static void PullTwice(string lever)
+    {
+        var place = Camera.Main!.WorldToScreen(World.Find("LeverRoom")!.Find(lever)!.Position + Vector3.Up);
+        Hand.Click(place.x, place.y);
+        Hand.Click();
+    }
 
     private static void StepBeforeTheDoor()
     {
@@ -56,9 +63,11 @@ public class SignalBoxTests : StartedGameTest
         Assert.True(IsLetterOpen);
         Answer(answer);
         Assert.Equal(before + number, Owned(thing));
-        Pull("Blue");
-        Pull("Yellow");
+        // The second click of a double click doesn't push a lever back.
+        PullTwice("Blue");
+        PullTwice("Yellow");
         GameLoop.RunFor(1);
+        Assert.Equal(-45, Arm, 0.1f);
         Assert.Equal("clear", Lua("return Wayside.Flag('signal', 'line')"));
         Sessions.Goback();
         GameLoop.RunFor(3);
@@ -66,7 +75,7 @@ public class SignalBoxTests : StartedGameTest
         Click("Pin_1_Door");
         GameLoop.RunFor(4);
         Assert.False(IsLetterOpen);
-        Assert.Equal(-45, MathF.IEEERemainder(World.Find("LeverRoom")!.Find("Arm")!.LocalEulerAngles.z, 360), 0.1f);
+        Assert.Equal(-45, Arm, 0.1f);
         AssertNothingFailed();
     }
 

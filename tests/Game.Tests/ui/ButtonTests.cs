@@ -102,6 +102,23 @@ public class ButtonTests : ScriptedPanelTest
     }
 
     [Fact]
+    public void A_double_click_uses_one_button_only_when_the_first_click_holds_the_game_up_or_replaces_the_button()
+    {
+        const string Button = "rect='center 200 200'><HitArea /><ButtonExtension /><UIBtn /></Object>";
+        var panel = Open("Door", $"<Object name='Btn_Behind' {Button}<Object name='Btn_Front' {Button}", """
+            function Functions.Door_Btn_Front_Click(button) Tell "front" button.Owner:Destroy() end
+            function Functions.Door_Btn_Behind_Click() Tell "behind" end
+            """);
+        Hand.Click(960, 540);
+        Input.SetButton(0, true);
+        GameLoop.Frame(0.8);
+        Hand.Release();
+        Assert.Equal("front", Told());
+        Hand.Click();
+        Assert.Equal("behind", Told());
+    }
+
+    [Fact]
     public void Clicks_that_come_too_soon_are_dropped()
     {
         Make("clickIntervalTime='0.1'");

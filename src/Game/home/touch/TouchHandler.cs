@@ -38,6 +38,8 @@ public class TouchHandler : Component, IPointerTarget
 
     public void OnPointer(PointerKind kind, PointerState pointer)
     {
+        if (pointer.IsMeantForAnother && kind is PointerKind.Down or PointerKind.Up or PointerKind.Click)
+            return;
         switch (kind)
         {
             case PointerKind.Down:

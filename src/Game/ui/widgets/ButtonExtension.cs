@@ -3,12 +3,6 @@ namespace Plume;
 /// <summary>A button that also reports long presses, enter and exit, and ignores clicks that follow too quickly.</summary>
 public class ButtonExtension : Button
 {
-    // In seconds, and in pixels of the window
-    private const double DoubleClickTime = 0.4;
-    private const float DoubleClickRange = 10;
-
-    private static (ButtonExtension? Button, Vector2 Place, double Time) _lastClick;
-
     private bool _isHandled;
     private bool _pressed;
     private double _pressedTime;
@@ -17,7 +11,7 @@ public class ButtonExtension : Button
 
     public float LongPressDuration = 0.9f;
 
-    /// <summary>The minimum time between two clicks in seconds.</summary>
+    /// <summary>The minimum time between two clicks in seconds; with 0 each of them counts.</summary>
     public float clickIntervalTime;
 
     public event Action? onLongPress;
@@ -51,23 +45,21 @@ public class ButtonExtension : Button
         }
     }
 
+    // The click may have waited for the whole last frame, which the one before may have made a long one.
+    private bool IsTooSoon => clickIntervalTime > 0 && Clock.RealNow - Clock.RealDelta - _clickTimeRecord < clickIntervalTime;
+
     protected override void Use(PointerKind kind, PointerState pointer)
     {
         if (kind != PointerKind.Click)
             return;
         // The release that ends a long press is no click.
-        if (!_isHandled && Clock.RealNow - _clickTimeRecord >= clickIntervalTime && !IsMeantForAnother(pointer.PressPosition))
+        if (!_isHandled && !IsTooSoon)
         {
             _clickTimeRecord = Clock.RealNow;
-            _lastClick = (this, pointer.PressPosition, Clock.RealNow);
             base.Use(kind, pointer);
         }
         _isHandled = false;
     }
-
-    // The second click of a double click doesn't use a button that the first one has brought there.
-    private bool IsMeantForAnother(Vector2 place) => _lastClick.Button != this && Alive(_lastClick.Button)
-        && Clock.RealNow < _lastClick.Time + DoubleClickTime && (place - _lastClick.Place).Length < DoubleClickRange;
 
     protected override void OnFixedStep()
     {

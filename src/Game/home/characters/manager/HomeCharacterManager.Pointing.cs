@@ -11,7 +11,7 @@ public partial class HomeCharacterManager
     {
         // A button may close its panel before the release is seen here.
         if (Input.ButtonPressed())
-            _isPressOnScreen = Home.cam?.IsPointerOverSceneObject(Input.Pointer) == true;
+            _isPressOnScreen = PointerEvents.Pointer.IsMeantForAnother || Home.cam?.IsPointerOverSceneObject(Input.Pointer) == true;
         if (Home is not { homeMode: HomeMode.TrainMode or HomeMode.TrainInnerMode, cam: { } camera } || !Input.ButtonReleased() || _isPressOnScreen)
             return;
         // The press may have moved the camera or put a character down. The camera's own drag begins with every press.
