@@ -11,7 +11,7 @@ namespace Authoring.Build;
 public sealed class ContentBuild(string contentFolder, string outputFolder)
 {
     /// <summary>Increase it when the same files produce different bundles.</summary>
-    private const int Format = 8;
+    private const int Format = 9;
 
     private const string ManifestName = "Asset";
     private const string StrategyName = "packingStrategy.txt";

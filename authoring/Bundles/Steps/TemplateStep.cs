@@ -1,3 +1,4 @@
+using System.Xml;
 using System.Xml.Linq;
 using Authoring.Build;
 using Engine;
@@ -8,6 +9,11 @@ namespace Authoring.Steps;
 public sealed class TemplateStep : IBuildStep
 {
     private const string Folder = "templates";
+
+    // What a button has unless it says otherwise: the second click of a double click does nothing. The program itself counts every click,
+    // since older content may need that.
+    private const string Interval = "ClickIntervalTime";
+    private const double DoubleClick = 0.4;
 
     public IEnumerable<BuildJob> Plan(ContentFolder content, BundleRule rule, Faults faults)
     {
@@ -31,8 +37,24 @@ public sealed class TemplateStep : IBuildStep
 
     internal static PackedAsset Pack(SourceFile file, string name, string kind, string text)
     {
-        var paths = Paths(text);
-        return new(name, kind, file.Name, Template.Pack(text), paths);
+        var tree = Parse(text);
+        // Where a template only changes another one's button, there is no ButtonExtension.
+        foreach (var part in tree.Descendants("ButtonExtension"))
+            if (part.Parent!.Element("UIBtn") is { } button && button.Attribute(Interval) is null)
+                button.SetAttributeValue(Interval, DoubleClick);
+        return new(name, kind, file.Name, Template.Pack(tree), Paths(tree));
+    }
+
+    private static XElement Parse(string text)
+    {
+        try
+        {
+            return XDocument.Parse(text, LoadOptions.SetLineInfo).Root!;
+        }
+        catch (XmlException failure)
+        {
+            throw new InvalidDataException(failure.Describe(), failure);
+        }
     }
 
     private static PackedAsset PackMaterial(SourceFile file, string name)
@@ -48,17 +70,10 @@ public sealed class TemplateStep : IBuildStep
     }
 
     // Any value may be a path; later only those that lead to an asset count.
-    private static HashSet<string> Paths(string text)
+    private static HashSet<string> Paths(XElement tree)
     {
-        try
-        {
-            var elements = XDocument.Parse(text).Descendants().ToArray();
-            var values = elements.Attributes().Select(attribute => attribute.Value).Concat(elements.Where(element => !element.HasElements).Select(element => element.Value));
-            return [.. values.SelectMany(value => value.Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries))];
-        }
-        catch (System.Xml.XmlException failure)
-        {
-            throw new InvalidDataException(failure.Describe(), failure);
-        }
+        var elements = tree.DescendantsAndSelf().ToArray();
+        var values = elements.Attributes().Select(attribute => attribute.Value).Concat(elements.Where(element => !element.HasElements).Select(element => element.Value));
+        return [.. values.SelectMany(value => value.Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries))];
     }
 }

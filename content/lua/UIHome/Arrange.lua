@@ -11,8 +11,6 @@ local room, changed, over
 -- The piece whose buttons show, and the drawer that is open: Shelf, Sale or Album
 local chosen, drawer = nil, "Shelf"
 local shelf, goods = {}, {}
--- When another piece can be taken from the shelf
-local nextTake = 0
 -- How the room looked before. What the player owns stays as it is stored until the room is kept, so that nothing is lost if the game dies.
 local before
 -- Pieces that stand in the room but aren't bought: { good =, ufid =, id =, covered = { ufid =, id = } }
@@ -283,10 +281,6 @@ function Arrange.Functions(whenChanged, whenOver)
   end
 
   function functions.Home_Group_Arrange_Group_Shelf_ScrollGrid_Store_Item_Btn_Take_Click(_, index)
-    -- The others move up, so a double click would take the next one as well.
-    local now = CS.Engine.Clock.Now
-    if now < nextTake then return end
-    nextTake = now + 0.5
     local piece = shelf[tonumber(index)]
     Add(piece.id, piece.ufid)
     Refresh()

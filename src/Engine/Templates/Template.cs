@@ -1,4 +1,5 @@
 using System.Xml;
+using System.Xml.Linq;
 
 namespace Engine;
 
@@ -34,6 +35,9 @@ public sealed class Template : Asset
     /// <summary>Serialises a template's text for bundles: parsing XML would take more time, and most of the memory that loading a template needs.</summary>
     /// <exception cref="XmlException">The text is no XML.</exception>
     public static byte[] Pack(string text) => TemplateElement.Read(text).Pack();
+
+    /// <param name="tree">The template's text; faults name its lines only if it was read with line information.</param>
+    public static byte[] Pack(XElement tree) => TemplateElement.Read(tree).Pack();
 
     /// <summary>Reads a template's text; if it is damaged, logs that and returns none.</summary>
     public static Template? TryRead(string text, string file, AssetFinder find)

@@ -60,7 +60,9 @@ internal sealed class TemplateElement
     }
 
     /// <exception cref="XmlException">The text is no XML.</exception>
-    public static TemplateElement Read(string text) => Of(XDocument.Parse(text, LoadOptions.SetLineInfo).Root!, null);
+    public static TemplateElement Read(string text) => Read(XDocument.Parse(text, LoadOptions.SetLineInfo).Root!);
+
+    public static TemplateElement Read(XElement tree) => Of(tree, null);
 
     public byte[] Pack()
     {

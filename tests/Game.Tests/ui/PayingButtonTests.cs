@@ -8,24 +8,26 @@ public class PayingButtonTests : StartedGameTest
     [Theory]
     [InlineData("Panels():Open('UI/Shop/Shop', '盐灯杂货')", "UI/Shop/Shop", "Btn_Trade")]
     [InlineData("Panels():Open('UI/CrewMember/CrewMember', '10000002Growth')", "UI/CrewMember/CrewMember", "Btn_Up")]
-    public void It_pays_once(string open, string screen, string name)
+    [InlineData("Panels():Open('UI/CrewMember/CrewMember', '10000002Gear')", "UI/CrewMember/CrewMember", "Btn_Wear")]
+    [InlineData("Squads.Open(20100105)", "UI/Squads/Squads", "Btn_Go")]
+    public void A_double_click_counts_once(string open, string screen, string name)
     {
         Lua("PlayerData.Enter('') PlayerData.SetGuide(99) Travel('Main', 'Viaduct', 'Saltlamp')");
         GameLoop.RunFor(5);
-        Lua($"for _, kind in ipairs {{ 'ItemFactory', 'SourceMaterialFactory' }} do for _, item in ipairs(Records(kind)) do PlayerData.Give(item.id, 1000) end end");
+        Lua($"for _, kind in ipairs {{ 'ItemFactory', 'SourceMaterialFactory', 'EquipmentFactory' }} do for _, item in ipairs(Records(kind)) do PlayerData.Give(item.id, 1000) end end");
         Lua($"PlayerData.ServerData.roles['10000002'].lv = 60 {open}");
         GameLoop.RunFor(1);
         var button = Panels.GetPanel(screen)!.Owner.GetAllBelow<UIBtn>().First(each => each.Owner.Name == name).Owner;
-        string Owned() => (string)Lua("return Json.encode(PlayerData.ServerData.items)")!;
-        var before = Owned();
+        string Stored() => (string)Lua("return Json.encode(PlayerData.ServerData)")!;
+        var before = Stored();
         Hand.Click(button);
-        var after = Owned();
+        var after = Stored();
         Hand.Click();
         Assert.NotEqual(before, after);
-        Assert.Equal(after, Owned());
+        Assert.Equal(after, Stored());
         GameLoop.RunFor(0.5f);
         Hand.Click();
-        Assert.NotEqual(after, Owned());
+        Assert.NotEqual(after, Stored());
         AssertNothingFailed();
     }
 
