@@ -82,6 +82,8 @@ local function AskForTicket(name, onYes)
 end
 
 local function Board()
+  -- A second press may come before the screen is covered.
+  if PlayerData.IsAboard() then return end
   local form = View.Group_Form
   local name, phrase = form.InputField_Name.self:GetText(), form.InputField_Phrase.self:GetText()
   local isKnown = phrase == known and name == KeptName()
@@ -102,11 +104,6 @@ local function Board()
   end
 end
 
--- Return still reaches the fields below what covers them: the mask while a request is answered, a film, or the loading screen.
-local function Submit()
-  if not (Panels():IsTipOpened("UI/Common/NetMask") or Manager("LoadingManager").isLoading or PlayerData.IsAboard()) then Board() end
-end
-
 local function ShowLanguage()
   local isChinese = Languages():IsChineseSimplified()
   View.Group_Language.Btn_En.Txt_Label:SetColor(isChinese and "#b9c3e2" or "#ffcf73")
@@ -117,9 +114,9 @@ function Behaviour.start()
   CS.GameSetting.Instance:LoadPlayerSetting()
   local form = View.Group_Form
   form.InputField_Name.self.Input.Submitted:Add(function()
-    if form.InputField_Phrase.self:GetText() == "" then form.InputField_Phrase.self:FocusInputField() else Submit() end
+    if form.InputField_Phrase.self:GetText() == "" then form.InputField_Phrase.self:FocusInputField() else Board() end
   end)
-  form.InputField_Phrase.self.Input.Submitted:Add(Submit)
+  form.InputField_Phrase.self.Input.Submitted:Add(Board)
 end
 
 -- Keeps the typed text when the language changes.

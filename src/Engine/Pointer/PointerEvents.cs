@@ -90,7 +90,8 @@ public static class PointerEvents
                 Screen.IsFullScreen = !Screen.IsFullScreen;
             else if (isFirst && Enabled && happened.Key == Key.Tab)
                 TabOrder.Step();
-            else if (Selected is { CanBeUsed: true } selected)
+            // What is covered by something else can't be clicked, so it ignores the keyboard as well.
+            else if (Selected is { CanBeUsed: true, IsCovered: false } selected)
                 Guard.Run(selected.Write, happened);
             return;
         }

@@ -24,7 +24,7 @@ public class Button : Control
 
     internal override void Write(InputEvent happened)
     {
-        if (happened is { Key: Key.Return, IsDown: true, IsRepeat: false } && !IsCovered)
+        if (happened is { Key: Key.Return, IsDown: true, IsRepeat: false })
             Click();
     }
 }

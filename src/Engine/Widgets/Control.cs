@@ -83,8 +83,8 @@ public abstract class Control : Component, IPointerTarget
     /// <summary>Handles keyboard events while the control has the focus and can be used.</summary>
     internal virtual void Write(InputEvent happened) { }
 
-    // A button or tick box that is covered by something else can't be clicked with the pointer, so it ignores the keyboard as well.
-    private protected bool IsCovered => PointerEvents.AtMiddleOf(Owner) is { } top && !top.IsUnder(Owner);
+    /// <summary>Whether something else lies over its middle.</summary>
+    internal bool IsCovered => PointerEvents.AtMiddleOf(Owner) is { } top && !top.IsUnder(Owner);
 
     protected virtual void OnSelected(bool selected) { }
 

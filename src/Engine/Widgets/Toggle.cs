@@ -53,7 +53,7 @@ public sealed class Toggle : Control
 
     internal override void Write(InputEvent happened)
     {
-        if (happened is { Key: Key.Space or Key.Return, IsDown: true, IsRepeat: false } && !IsCovered)
+        if (happened is { Key: Key.Space or Key.Return, IsDown: true, IsRepeat: false })
             Switch();
     }
 

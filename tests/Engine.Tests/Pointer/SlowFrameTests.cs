@@ -49,19 +49,26 @@ public sealed class SlowFrameTests : EngineTest
     }
 
     [Fact]
-    public void Return_uses_nothing_that_something_lies_over()
+    public void What_something_lies_over_gets_no_keys()
     {
-        var (button, toggle) = (AddButton("button", 0), Add<Toggle>("toggle", 0));
+        var (button, toggle, field) = (AddButton("button", 0), Add<Toggle>("toggle", 0), AddField("field", 0));
         toggle.Changed += _ => _told.Add("toggle");
-        foreach (var below in new Control[] { button, toggle })
+        foreach (var below in new Control[] { button, toggle, field })
         {
             below.Owner.SetAsLastSibling();
             PointerEvents.Select(below);
-            Hand.Tap(Key.Return);
+            Press();
             Add<Toggle>("above", 0);
-            Hand.Tap(Key.Return);
+            Press();
         }
         Assert.Equal(["button", "toggle"], _told);
+        Assert.Equal("x", field.Text);
+
+        static void Press()
+        {
+            Hand.Type("x");
+            Hand.Tap(Key.Return);
+        }
     }
 
     [Fact]
