@@ -81,10 +81,10 @@ local holders = {}
 
 WithEachPlayer(function() isUnderWay, comesIn, Journey.news, holders = false, false, nil, {} end)
 
--- Whether a question, a talk or the settings lie over the journey
+-- Whether a question, a talk, a film or the settings lie over the journey
 function Journey.IsCovered()
-  local panels = Panels()
-  return panels:IsTipOpened "UI/Common/Prompt" or panels:IsPanelOpened "UI/Settings/Settings" or panels:IsPanelOpened "UI/Dialog/Dialog"
+  local panel = Panels():GetPanel "UI/Journey/Journey"
+  return not panel or panel.IsCovered
 end
 
 -- Holds the train for as long as "lasts" answers true. "tell" gives the player the reason, or asks what to do about it: by itself once nothing
@@ -511,8 +511,7 @@ end
 -- The keys do what the buttons do, and only while these can be pressed.
 local function WithButtons(action)
   return function()
-    local panel = Panels():GetPanel("UI/Journey/Journey")
-    if panel and panel.Owner.Active and not Journey.IsCovered() then action() end
+    if not Journey.IsCovered() then action() end
   end
 end
 

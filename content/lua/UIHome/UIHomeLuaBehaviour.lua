@@ -272,7 +272,6 @@ for name, action in pairs(Closer.Functions(StepBack, ShowBar)) do Functions[name
 for name, action in pairs(Minding.Functions(function() ShowPanels "Look" end)) do Functions[name] = action end
 for name, action in pairs(Clothes.Functions(function() ShowPanels "Look" end)) do Functions[name] = action end
 
--- Goes back one step, by the button or by Escape
 local function GoBack()
   if Arrange.isOn then
     Arrange.Leave()
@@ -287,7 +286,8 @@ end
 
 Functions.Home_Group_Bar_Group_Header_Btn_Back_Click = GoBack
 
-local function Escape()
+-- Words and the look at the room alone have no button that ends them.
+function Behaviour.escape()
   if shownMode == "Picnic" or shownMode == "Talk" then
     -- These two can't be interrupted.
   elseif shownMode == "Pure" then
@@ -330,8 +330,6 @@ function Functions.Home_Group_Look_Btn_Look_Click()
 end
 
 function Behaviour.update()
-  if CS.Engine.Input.KeyPressed(CS.Engine.Key.Escape) and Panels():GetCurrentPanelURL() == "UI/Home/Home" and not Panels():IsTipOpened("UI/Common/Prompt")
-    and not Manager("LoadingManager").isLoading and not CS.GMTool.IsOpen then return Escape() end
   if waiting and (CS.Engine.Clock.Now > patience or CS.Engine.Input.ButtonPressed(0)) then HideWords() end
   if about and View.Group_Words.self.Owner.ActiveSelf then KeepClear() end
   if shownMode == "Look" then

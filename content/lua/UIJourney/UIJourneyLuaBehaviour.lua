@@ -46,18 +46,10 @@ end
 
 function Behaviour.quit() Journey.Remember() end
 
-local wasFree = false
-
--- The line has no screen to go back to, so Escape opens the settings. A press that has closed a window above doesn't count.
-local function WatchEscape()
-  local panels = Panels()
-  local isFree = panels:GetCurrentPanelURL() == "UI/Journey/Journey" and not Manager("LoadingManager").isLoading and not Journey.IsCovered()
-  if isFree and wasFree and CS.Engine.Input.KeyPressed(CS.Engine.Key.Escape) and not CS.GMTool.IsOpen then panels:Open "UI/Settings/Settings" end
-  wasFree = isFree
-end
+-- The line has no screen to go back to.
+function Behaviour.escape() Panels():Open "UI/Settings/Settings" end
 
 function Behaviour.update()
-  WatchEscape()
   local trains = Manager("TrainManager")
   -- The panel remains for a while after the journey, until the screen is covered.
   if not trains.IsInTrainMap or not Journey.IsUnderWay() then return end

@@ -21,6 +21,9 @@ public partial class LuaBehaviour
     /// <summary>Whether the panel was closed; it may still be fading out.</summary>
     internal bool IsClosed { get; private set; }
 
+    /// <summary>Whether another panel, such as a question, a film or the loading screen, lies over the middle of the screen. Hints don't count.</summary>
+    public bool IsCovered => IsClosed || !Owner.Active || Uppermost() is { } top && top != this;
+
     bool IWaitable.IsDone => IsClosed;
 
     /// <summary>Opens the panel: passes the parameters to its script and starts to fade it in.</summary>
@@ -158,9 +161,11 @@ public partial class LuaBehaviour
         CheckAnimation();
     }
 
-    // There are no steps while the clock stands still.
     protected override void OnFrame()
     {
+        if (WayOut.IsWanted && !IsCovered && Life<Action>("escape") is { } escape)
+            WayOut.Answer(escape);
+        // There are no steps while the clock stands still.
         if (Clock.Scale != 0)
             return;
         StartFade();
@@ -181,6 +186,13 @@ public partial class LuaBehaviour
         var player = Partner.ManagerOrNone<LuaManager>()?.GetPid;
         Log.Info($"OnApplicationPause::重新刷新界面，luaManager.GetPid()=={(player is null ? "null" : player())}，{TimeTool.UnixTimeStamp()}");
         _refresh?.Invoke();
+    }
+
+    private static LuaBehaviour? Uppermost()
+    {
+        var hits = new List<PointerHit>();
+        PointerEvents.FindAll(new(Screen.Width / 2f, Screen.Height / 2f), hits);
+        return hits.Select(static hit => hit.Thing.GetAbove<LuaBehaviour>()).FirstOrDefault(static panel => panel is { IsClosed: false, isGuidePanel: false });
     }
 
     private void Prepare()

@@ -3,21 +3,25 @@ namespace Plume;
 /// <summary>Lets Escape click the button that closes a window, unless something covers it.</summary>
 public class WayOut : Component
 {
-    /// <summary>The frame of the last key press, which must close only one window and not the one below as well.</summary>
-    private static int _lastFrame = -1;
+    /// <summary>In seconds. The second of two quick presses was meant for the same window, not for what lies below or is asked next.</summary>
+    private const double DoublePress = 0.3;
 
-    private int _firstFrame;
+    private static double _last = -1;
 
-    // The key press that has opened a window must not close it again.
-    protected override void OnEnabled() => _firstFrame = Clock.FrameCount;
+    /// <summary>Whether Escape was pressed and nothing has answered it yet.</summary>
+    internal static bool IsWanted => Input.KeyPressed(Key.Escape) && Clock.RealNow - _last is not (>= 0 and < DoublePress) && !GMTool.IsOpen;
+
+    internal static void Answer(Action action)
+    {
+        _last = Clock.RealNow;
+        action();
+    }
 
     protected override void OnFrame()
     {
-        if (!Input.KeyPressed(Key.Escape) || _lastFrame == Clock.FrameCount || _firstFrame == Clock.FrameCount || !IsInReach() || Get<Button>() is not { } button)
-            return;
-        _lastFrame = Clock.FrameCount;
-        button.Click();
+        if (IsWanted && IsInReach() && Get<Button>() is { } button)
+            Answer(button.Click);
     }
 
-    private bool IsInReach() => !GMTool.IsOpen && PointerEvents.AtMiddleOf(Owner) is { } found && (found == Owner || found.IsUnder(Owner));
+    private bool IsInReach() => PointerEvents.AtMiddleOf(Owner) is { } found && (found == Owner || found.IsUnder(Owner));
 }

@@ -1,0 +1,91 @@
+using Plume;
+
+namespace Game.Tests.ui;
+
+/// <summary>Keys belong to what lies uppermost, wherever the player is.</summary>
+public class EscapeTests : StartedGameTest
+{
+    // What may lie over a place, and whether Escape closes it. What it doesn't close stays, so that comes last.
+    private static readonly (string Opening, bool Closes)[] Covers =
+    [
+        ("Panels():Open('UI/Settings/Settings')", true),
+        ("Panels():Open('UI/Log/Log')", true),
+        ("CommonTips.Ask { text = 'Well?', no = 'No' }", true),
+        ("Ending.Play(function() end)", false),
+        ("Panels():OpenLoading('', Json.encode { from = 'Viaduct', to = 'Saltlamp' }, function() end, '')", false),
+    ];
+
+    /// <summary>The place, and what is open there, but for hints and notes.</summary>
+    private static string Seen() => $"{CBus.Instance.currentScene} {string.Join(' ', World.FindAll<LuaBehaviour>()
+        .Where(static panel => panel is { Owner.Active: true, IsClosed: false, isGuidePanel: false, isSpecial: false }).Select(static panel => panel.Name).Order())}";
+
+    private static void PressTwice(Key key = Key.Escape)
+    {
+        Hand.Tap(key);
+        GameLoop.RunFor(0.1);
+        Hand.Tap(key);
+        GameLoop.RunFor(1);
+    }
+
+    [Theory]
+    [InlineData("")]
+    [InlineData("Home.Enter()")]
+    [InlineData("Works.Enter()")]
+    [InlineData(Experienced + "function Wayside.IsKnown() return true end Journey.Start()")]
+    [InlineData(Experienced + "Battles.Start(20100001)")]
+    public void A_double_press_closes_only_what_lies_uppermost(string way)
+    {
+        Lua("PlayerData.Enter('') Travel('Main', 'Viaduct', 'Saltlamp')");
+        GameLoop.RunFor(4);
+        Lua(way);
+        GameLoop.RunFor(9);
+        var place = Seen();
+        foreach (var (opening, closes) in Covers)
+        {
+            Lua(opening);
+            GameLoop.RunFor(1);
+            var covered = Seen();
+            Assert.NotEqual(place, covered);
+            PressTwice();
+            Assert.Equal(closes ? place : covered, Seen());
+        }
+        AssertNothingFailed();
+    }
+
+    [Theory]
+    [InlineData("Battles.Start(20100001)", Key.Escape)]
+    [InlineData("Travel('Main', 'Viaduct', 'Saltlamp')", Key.Return)]
+    public void A_double_press_doesnt_answer_the_question_that_it_has_raised(string way, Key key)
+    {
+        Lua($"PlayerData.Enter('') {Experienced}{way}");
+        GameLoop.RunFor(8);
+        if (key == Key.Return)
+            PointerEvents.Select(Panels.GetPanel("UI/MainUI/MainUI")!.Owner.Find("Btn_Journey")!.Get<Button>());
+        PressTwice(key);
+        Assert.True(Panels.IsTipOpened("UI/Common/Prompt"));
+    }
+
+    [Fact]
+    public void A_double_press_that_ends_the_arranging_doesnt_leave_the_coaches()
+    {
+        Lua("PlayerData.Enter('') Home.Enter()");
+        GameLoop.RunFor(8);
+        Lua("require('UIHome/UIHomeLuaBehaviour')[3].Home_Group_Look_Btn_Arrange_Click()");
+        GameLoop.RunFor(1);
+        PressTwice();
+        GameLoop.RunFor(2);
+        Assert.Equal("Home Home", Seen());
+    }
+
+    [Fact]
+    public void Return_below_a_window_doesnt_board_the_train()
+    {
+        Hand.Type("Hazel");
+        Hand.Tap(Key.Tab);
+        Lua("Panels():Open('UI/Notices/Notices')");
+        GameLoop.RunFor(1);
+        Hand.Tap(Key.Return);
+        GameLoop.RunFor(1);
+        Assert.Equal(false, Lua("return PlayerData.IsAboard()"));
+    }
+}
