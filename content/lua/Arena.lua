@@ -95,7 +95,7 @@ local function ShowResult() CS.EndlessManager.Inst.gameManager.c_player.levelMan
 function Arena.AskToLeave()
   CommonTips.Ask {
     title = Text("Adventure/Leave"), text = Text("Adventure/LeaveWords"), yes = Text("Adventure/Home"), no = Text("Adventure/Stay"),
-    holdsBattle = true, onYes = ShowResult,
+    holdsGame = true, onYes = ShowResult,
   }
 end
 

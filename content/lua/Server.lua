@@ -161,7 +161,7 @@ end
 local function SendAway()
   if isTold or Manager("LoadingManager").isLoading then return end
   isTold = true
-  CommonTips.Ask { text = Text(farewell), yes = Text("80601498"), holdsBattle = true, onYes = function() CS.CBus.Instance:NewLogout() end }
+  CommonTips.Ask { text = Text(farewell), yes = Text("80601498"), holdsGame = true, onYes = function() CS.CBus.Instance:NewLogout() end }
 end
 
 -- A request covers the screen until it is answered, but foes wouldn't wait for that.

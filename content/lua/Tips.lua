@@ -36,8 +36,8 @@ end
 -- Opens a prompt: { title =, text =, yes =, no =, onYes =, onNo =, cost = { id =, num = } }; without "no" there is only one answer,
 -- which closing the prompt gives, too.
 -- "onClose" is called when the prompt is closed without an answer, "notAgain" offers not to ask again, "hasSettings" shows
--- the way to the settings, "holdsBattle" pauses the game behind it until there is an answer. "isSudden" is for one that doesn't come from
--- a button: it ignores the clicks of its first moment, as does each prompt with only one answer.
+-- the way to the settings, "holdsGame" pauses the game behind it until there is an answer. "isSudden" is for one that doesn't come from
+-- a button: it ignores the presses of its first moment for longer, as does each prompt with only one answer.
 function CommonTips.Ask(prompt)
   if not prompt.no then prompt.onNo = prompt.onYes end
   -- Only the first answer counts, even if the prompt is closed again afterwards.
@@ -78,14 +78,14 @@ end
 -- For a question that something else may close before there is an answer. Closing it gives the first one.
 function CommonTips.OnPromptMax(content, yes, no, onYes, onNo, isText)
   CommonTips.Ask {
-    text = Words(content, isText), yes = Words(yes), no = Words(no), holdsBattle = true, isSudden = true, onYes = onYes, onNo = onNo, onClose = onYes,
+    text = Words(content, isText), yes = Words(yes), no = Words(no), holdsGame = true, isSudden = true, onYes = onYes, onNo = onNo, onClose = onYes,
   }
 end
 
 function CommonTips.OpenDiscardTip(_, _, _, onYes, onNo)
   CommonTips.Ask {
     title = Text("Battle/NewHand"), text = Text("Battle/NewHandWords", Manager("DataManager").battleConfig.ca.discardBtnDrawCardNum),
-    yes = Text("Battle/NewHandYes"), no = Text("80600067"), holdsBattle = true, onYes = onYes, onNo = onNo,
+    yes = Text("Battle/NewHandYes"), no = Text("80600067"), holdsGame = true, onYes = onYes, onNo = onNo,
     notAgain = function() CS.Engine.Preferences.Set(PlayerData.GetPid() .. "DiscardState", 1) end,
   }
 end

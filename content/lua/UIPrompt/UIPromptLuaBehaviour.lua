@@ -50,16 +50,19 @@ function Behaviour.deserialize()
   paper.Btn_No.self:SetActive(prompt.no ~= nil)
   paper.Btn_No.Txt_Label:SetText(prompt.no)
   ShowLine(prompt.cost)
-  -- It blocks clicks for a moment after it is activated.
-  View.Group_Haste.self:SetActive(false)
-  View.Group_Haste.self:SetActive(prompt.isSudden or not prompt.no)
+  -- A double press must not answer the question that it has raised; one that comes unasked waits until it is seen. The guard begins when it
+  -- is activated.
+  local guard = View.Group_Haste.self
+  guard.Owner:Get(CS.Plume.HasteGuard).Seconds = (prompt.isSudden or not prompt.no) and 0.8 or 0.3
+  guard:SetActive(false)
+  guard:SetActive(true)
 end
 
--- The key that opened the prompt must not answer it as well. A prompt may open within a step of the battle, so the pause and the
--- focus wait until that step has ended. A scene that has just loaded ends all pauses, so this one is set in each step.
+-- A prompt may open within a step of the battle, so the pause and the focus wait until that step has ended. A scene that has just loaded
+-- ends all pauses, so this one is set in each step.
 function Behaviour.update()
   steps = steps + 1
-  View.self:PauseGame(isOpen and prompt.holdsBattle or false)
+  View.self:PauseGame(isOpen and prompt.holdsGame or false)
   if steps == 3 then View.Group_Paper.Btn_Yes.self:Focus() end
 end
 

@@ -128,6 +128,7 @@ public class StartUpTests : StartedGameTest
         Assert.Contains("not the phrase", Noted);
         Assert.Equal(Title, Panels.GetCurrentPanelURL());
         Click(Title, "Btn_Lost");
+        GameLoop.RunFor(0.3);
         Click("UI/Common/Prompt", "Group_Paper/Btn_Yes");
         // It is Hazel's that is lost, not Tam's.
         var name = Part(Title, "Group_Form/InputField_Name").Get<InputField>()!;

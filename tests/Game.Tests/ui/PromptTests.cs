@@ -3,7 +3,7 @@ namespace Game.Tests.ui;
 /// <summary>Each prompt gives its caller one answer, however it closes.</summary>
 public class PromptTests : StartedGameTest
 {
-    private const string Ask = "CommonTips.Ask { text = 'Stay?', no = 'No', holdsBattle = true, onYes = function() answer = answer .. 'yes' end, onNo = function() answer = answer .. 'no' end }";
+    private const string Ask = "CommonTips.Ask { text = 'Stay?', no = 'No', holdsGame = true, onYes = function() answer = answer .. 'yes' end, onNo = function() answer = answer .. 'no' end }";
 
     public PromptTests() => Lua("answer = ''");
 
@@ -56,6 +56,31 @@ public class PromptTests : StartedGameTest
         Hand.Tap(Key.Escape);
         GameLoop.RunFor(1);
         Assert.Equal(("no", false), (Lua("return answer"), Panels.GetPanel("UI/Common/Prompt")!.IsActive));
+    }
+
+    /// <summary>As "All aboard" without oil does.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_double_press_answers_only_the_first_of_two_questions(bool isKey)
+    {
+        Lua($"CommonTips.Ask {{ text = 'Leave?', no = 'No', onYes = function() {Ask} end }}");
+        GameLoop.RunFor(1);
+        Press();
+        GameLoop.RunFor(0.15);
+        Press();
+        Assert.Equal("", Lua("return answer"));
+        GameLoop.RunFor(1);
+        Press();
+        Assert.Equal("yes", Lua("return answer"));
+
+        void Press()
+        {
+            if (isKey)
+                Hand.Tap(Key.Return);
+            else
+                Hand.Click(Panels.GetPanel("UI/Common/Prompt")!.Owner.Find("Group_Paper/Btn_Yes")!);
+        }
     }
 
     [Fact]

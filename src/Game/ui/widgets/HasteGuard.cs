@@ -3,7 +3,8 @@ namespace Plume;
 /// <summary>Blocks clicks for a moment after it appears, since they were meant for what was there before.</summary>
 public class HasteGuard : HitArea
 {
-    private const double Seconds = 0.8;
+    public float Seconds = 0.8f;
+
     private double _end;
     private LuaBehaviour? _panel;
 
