@@ -227,6 +227,12 @@ function Battles.Finish(text, isLast)
   Told.Follow(GetCA(Battles.level).afterParagraphId, isLast and Ending.last or GetCA(Battles.level).film, Battles.gain.found, ShowResult)
 end
 
+-- Called when the game closes: a fight that is won counts, even while the last foe still falls or the crew cheer.
+function Battles.Quit()
+  local levels = Manager("LevelManager", true)
+  if levels and levels.currentLevel and levels.IsWon and not Record().isReplay then levels:GameOver(true, true) end
+end
+
 -- Plays the last fight again from its record. It has been paid for, so only its result is shown afterwards.
 function Battles.Watch()
   Record():SetReplay(Battles.record, nil)

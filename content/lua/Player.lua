@@ -24,6 +24,10 @@ end
 -- Grows with every change, so that a screen knows when to look again
 PlayerData.changes = 0
 
+-- The data as it was last written; nil if it couldn't be
+local written
+WithEachPlayer(function() written = nil end)
+
 -- Saves all changes of a frame together at its end, so that no price is stored without what it has bought. What belongs together must
 -- therefore be changed in one frame. A player without a name is only a visitor, and isn't stored.
 local function Save()
@@ -31,13 +35,34 @@ local function Save()
   if PlayerData.name == "" then return end
   local data, write = PlayerData.ServerData, Server.IsOpen() and Server.Write or CS.LocalPlayers.Write
   write(PlayerData.name, function()
-    data.saves = data.saves + 1
-    return Json.encode(data)
+    -- A fatal error may have left something half done, such as a won fight without its reward.
+    if written and CS.CBus.Instance.errored then return written end
+    data.saves, written = data.saves + 1, nil
+    written = Json.encode(data)
+    return written
   end)
 end
 
--- After a change to ServerData that no function here makes
+-- After a change to ServerData that no function here makes, so that it is safe at once and the screens show it
 function PlayerData.Save() Save() end
+
+-- Saves what was changed without a word. Data that can't be written is reported once, and tried again after the next change.
+function PlayerData.SaveRest()
+  if PlayerData.name == "" or not written then return end
+  local _, text = pcall(Json.encode, PlayerData.ServerData)
+  if text ~= written then Save() end
+end
+
+local steps = 0
+
+CS.OEF.Instance:AddCantPauseLink(PlayerData, function()
+  steps = steps + 1
+  if steps % 60 == 0 then PlayerData.SaveRest() end
+end)
+
+-- The server's own action comes later, and sends what these two have saved.
+CS.Engine.GameLoop.Quitting:Add(function() Battles.Quit() end)
+CS.Engine.GameLoop.Quitting:Add(PlayerData.SaveRest)
 
 -- The data of a new player, from the game's records
 local function Begin(name)
@@ -242,6 +267,7 @@ end
 
 -- The only place that resets the player's data, both in the scripts and in the program
 function PlayerData.ClearLua()
+  PlayerData.SaveRest()
   -- Otherwise the train would drive on, and arrive while the next player is aboard.
   Manager("TrainManager"):TravelOver()
   PlayerData.name, PlayerData.ServerData = "", {}

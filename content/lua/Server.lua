@@ -170,7 +170,7 @@ local function HasFoes() return CS.CBus.Instance.IsInBattle or CS.CBus.Instance.
 function Server.Step()
   if farewell then
     SendAway()
-  elseif isOwing and not isSending and Clock() >= due and not HasFoes() then
+  elseif pass and isOwing and not isSending and Clock() >= due and not HasFoes() then
     Send()
   end
 end
@@ -189,6 +189,7 @@ local last
 -- Signs out for good: the next visit needs the phrase.
 function Server.Leave()
   if not pass then return end
+  PlayerData.SaveRest()
   local name, token = PlayerData.name, pass
   -- The server accepts no changes after this, so it waits for the last ones.
   local function Cancel()

@@ -41,5 +41,6 @@ function Told.Follow(story, film, found, go)
   PlayerData.ServerData.sequel = {
     story = Saves.Knows(story) and story or nil, film = Ending.Has(film) and PlayerData.IsNew(film) and film or nil, found = found,
   }
-  Told.GoOn(go)
+  -- If the game closes, it waits for another day.
+  if not CS.Engine.GameLoop.IsQuitting then Told.GoOn(go) end
 end

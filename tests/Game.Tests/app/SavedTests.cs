@@ -30,6 +30,59 @@ public class SavedTests : StartedGameTest
         }
     }
 
+    [Theory]
+    [InlineData("a second passes")]
+    [InlineData("the player signs out")]
+    [InlineData("the game closes")]
+    public void What_a_script_forgot_to_save_is_saved_when(string happens)
+    {
+        Lua("PlayerData.Enter('Hazel')");
+        GameLoop.RunFor(0.1f);
+        Lua("PlayerData.ServerData.isMale = true");
+        if (happens == "the game closes")
+            GameLoop.ShutDown();
+        else if (happens == "the player signs out")
+            CBus.Instance.NewLogout();
+        GameLoop.RunFor(happens == "a second passes" ? 1.1f : 0.1f);
+        Assert.Contains("\"isMale\":true", File.ReadAllText(Assert.Single(Directory.GetFiles(Path.Combine(Home, "players"), "*.json"))));
+        AssertNothingFailed();
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void What_a_failure_has_interrupted_is_not_saved(bool isSent)
+    {
+        Lua("PlayerData.Enter('Hazel')");
+        GameLoop.RunFor(0.1f);
+        // What a game server has received isn't kept here.
+        if (isSent)
+            LocalPlayers.Forget("Hazel");
+        Lua("PlayerData.ServerData.isMale = true PlayerData.Save()");
+        Log.Exception(new IOException("no coal"));
+        GameLoop.RunFor(0.1f);
+        GameLoop.ShutDown();
+        Assert.DoesNotContain("isMale", File.ReadAllText(Assert.Single(Directory.GetFiles(Path.Combine(Home, "players"), "*.json"))));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void When_the_game_closes_a_fight_counts_if_the_last_foe_has_fallen(bool isWon)
+    {
+        Lua($"PlayerData.Enter('Hazel') {Experienced}Battles.Start(20100001)");
+        GameLoop.RunFor(12);
+        var waves = Partner.Manager<LevelManager>().currentLevel!.ca.enemyWaveList;
+        waves.RemoveRange(1, waves.Count - 1);
+        foreach (var foe in Partner.Manager<UnitManager>().GetUnitList((int)Enum_Unit.SelfMask.Team2).Skip(isWon ? 0 : 1))
+            foe.Dead();
+        GameLoop.ShutDown();
+        var saved = File.ReadAllText(Assert.Single(Directory.GetFiles(Path.Combine(Home, "players"), "*.json")));
+        // What the fight has given is shown on another day.
+        Assert.Equal((isWon, isWon), (saved.Contains("\"20100001\":\"perfect\""), saved.Contains("\"sequel\":")));
+        AssertNothingFailed();
+    }
+
     [Fact]
     public void What_testers_grant_comes_once()
     {

@@ -57,8 +57,8 @@ public partial class LevelManager : ManagerBase
             Sounds?.CreateSound(id, "")?.Play();
     }
 
-    /// <summary>The last foe of the last wave has fallen, though it may still be falling.</summary>
-    internal bool IsWon => !currentLevel!.IsHaveNextWave(_currentEnemyWave + 1) && Units.HaveFoesFallen;
+    /// <summary>The last foe of the last wave has fallen, though it may still be falling, and some of the crew stand.</summary>
+    public bool IsWon => !currentLevel!.IsHaveNextWave(_currentEnemyWave + 1) && Units.HaveFoesFallen && !Units.HasCrewFallen;
 
     public bool isHaveNextWave() => currentLevel!.IsHaveNextWave(_currentEnemyWave);
 
