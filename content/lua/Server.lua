@@ -26,6 +26,8 @@ local function Knock(kind, fields, heard)
   local protocol = CS.CBus.Instance:GetFactory("ProtocolFactory"):CreateProtocol(CS.ServerConnect.Protocol.ProtocolType[kind])
   for name, value in pairs(fields) do protocol[name] = value end
   protocol:SetCallback(function(text) heard(Server.Hear(text, welcome)) end)
+  -- The request would open the mask too late for the next press of a slow frame.
+  Panels():Open "UI/Common/NetMask"
   Manager("ServerConnectManager"):Add(protocol, false)
 end
 

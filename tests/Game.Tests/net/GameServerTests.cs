@@ -338,17 +338,20 @@ public sealed class GameServerTests : StartedGameTest
         Assert.Equal(1, Convert.ToInt32(Lua("return visits")));
     }
 
-    /// <summary>Two buttons can be pressed within one slow frame.</summary>
     [Fact]
-    public void Whoever_is_signed_in_twice_at_once_has_the_right_pass()
+    public void Two_buttons_within_one_slow_frame_sign_in_once()
     {
         Board("Hazel", "lamp");
         // The title screen opened before there was a server.
         var guest = Panels.GetPanel(Title)!.Owner.Find("Btn_Guest")!;
         guest.SetActive(true);
-        guest.Get<Button>()!.Click();
+        var place = guest.GetAbove<Canvas>()!.ToScreen(guest.Position);
+        Input.MovePointer(place.x, place.y);
+        Input.SetButton(0, true);
+        Input.SetButton(0, false);
         Arrive();
         Until(() => !HasUnsent(Home));
+        Assert.Equal(["Hazel"], Accounts);
         AssertNothingFailed();
     }
 
