@@ -41,6 +41,12 @@ internal sealed unsafe class WindowInput(SystemWindow window)
                 var word = Read(happened.edit.text);
                 Input.Draft(word, IndexOf(word, happened.edit.start));
                 break;
+            // Positions count from the lower edge, which moves away from a resting pointer.
+            case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED when !Input.IsPointerLocked:
+                float x, y;
+                SDL3.SDL_GetMouseState(&x, &y);
+                Move(x, y);
+                break;
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
                 _held.Clear();
                 Input.LetGo();
