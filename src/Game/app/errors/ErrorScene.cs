@@ -6,6 +6,9 @@ public class ErrorScene : SceneBase
 {
     private const int CellSize = 4;
 
+    /// <summary>How many cells find room below the page's heading.</summary>
+    private const int LargestCode = 120;
+
     public Button? _quit;
     public Button? _send;
     public Image? _hintImage;
@@ -133,17 +136,18 @@ public class ErrorScene : SceneBase
         return _uIManager.GetLuaErrorLog();
     }
 
-    // A report that is too long for the largest code is truncated.
+    // A report that is too long for the page is truncated, as is one for which there is no code at all.
     private static Texture? Encode(string text)
     {
-        while (true)
+        for (; ; text = text[..(text.Length / 2)])
             try
             {
-                return new CQREncoder().encodeString(text, true);
+                var code = new CQREncoder().encodeString(text, true);
+                if (code is null or { Height: <= LargestCode })
+                    return code;
             }
             catch (InvalidDataException)
             {
-                text = text[..(text.Length / 2)];
             }
     }
 
