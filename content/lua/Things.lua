@@ -5,9 +5,18 @@ function ThingIcon(item)
   return item.iconPath and item.iconPath ~= "" and item.iconPath or GetCA(item.viewId).iconUrl
 end
 
+-- Where only pictures say what something is and what it costs, the pointer that rests on the widget reads it.
+-- The price is { id =, num = }; without a name it stands alone.
+function NameOnTip(widget, name, price)
+  local cost = price and NameThings { price }
+  widget:SetTip(name and cost and name .. " · " .. cost or name or cost)
+end
+
 -- Fills a UI/Common/Thing with { id =, num = }
 function ShowThing(cell, row)
-  cell.Img_Icon:SetSprite(ThingIcon(GetCA(row.id)))
+  local item = GetCA(row.id)
+  cell.Img_Icon:SetSprite(ThingIcon(item))
+  NameOnTip(cell.self, item.name)
   cell.Txt_Num:SetText(row.num > 1 and Digits(row.num) or "")
 end
 
@@ -44,10 +53,11 @@ local function Uses()
   return uses
 end
 
--- What a thing is for, in one plain line
+-- What a thing is for, in a plain line or two
 local function Purpose(item)
   local money, strength = Config(), GearStrength(item)
-  if strength ~= "" then return strength end
+  -- A scarf is a keepsake, not clothing, and the places of a crew member open one by one.
+  if strength ~= "" then return GetCA(item.typeTag).tagName .. "\n" .. strength end
   if item.id == money.goldItemId then return Text "Bag/ForTheWay" end
   if item.id == money.premiumItemId or item.id == money.ticketItemId then return Text "Bag/ToPay" end
   if item.exchangeList and #item.exchangeList > 0 then return Text "Bag/ToOpen" end

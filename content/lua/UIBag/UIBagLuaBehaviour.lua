@@ -74,6 +74,7 @@ function Functions.Bag_Group_Window_ScrollGrid_Items_SetGrid(cell, index)
   cell.Img_Chosen:SetActive(item == chosen)
   cell.Img_New:SetActive(fresh[item.id])
   cell.Btn_Look:SetClickParam(tostring(index))
+  NameOnTip(cell.Btn_Look, item.name)
 end
 
 function Functions.Bag_Group_Window_ScrollGrid_Items_Item_Btn_Look_Click(_, index)

@@ -87,6 +87,7 @@ function Growth.Functions(refresh, cheer)
     cell.Btn_Read.Txt_Label:SetColor(canRead and "#fff4d6" or "#a3abc6")
     SetUsable(cell.Btn_Read.self, canRead)
     cell.Btn_Read.self:SetClickParam(tostring(index))
+    NameOnTip(cell.Btn_Read.self, book.name)
   end
 
   function functions.CrewMember_Group_Page_Group_Growth_StaticGrid_Books_Item_Btn_Read_Click(_, index)

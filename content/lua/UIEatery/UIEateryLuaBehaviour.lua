@@ -21,6 +21,7 @@ local function ShowMenu()
     button.Img_Dish:SetSprite(dish.iconPath)
     button.Txt_Name:SetText(dish.name)
     button.Txt_Price:SetText(Digits(dish.oil))
+    NameOnTip(button.self, nil, { id = Oil(), num = dish.oil })
     SetUsable(button.self, PlayerData.Num(Oil()) >= dish.oil)
   end
 end

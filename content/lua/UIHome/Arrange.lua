@@ -59,6 +59,7 @@ local function ShowSale()
   local price = Shops.Price(good)[1]
   sale.Btn_Buy.Img_Money:SetSprite(ThingIcon(GetCA(price.id)))
   sale.Btn_Buy.Txt_Price:SetText(Digits(price.num))
+  NameOnTip(sale.Btn_Buy.self, nil, price)
   SetUsable(sale.Btn_Buy.self, Shops.CanTrade(good))
 end
 
@@ -289,12 +290,14 @@ function Arrange.Functions(whenChanged, whenOver)
   function functions.Home_Group_Arrange_Group_Sale_ScrollGrid_Goods_SetGrid(cell, index)
     local good = goods[index]
     local price = Shops.Price(good)[1]
-    cell.Img_Icon:SetSprite(GetCA(Shops.Contents(good)[1].id).iconPath)
+    local piece = GetCA(Shops.Contents(good)[1].id)
+    cell.Img_Icon:SetSprite(piece.iconPath)
     cell.Img_Money:SetSprite(ThingIcon(GetCA(price.id)))
     cell.Txt_Price:SetText(Digits(price.num))
     cell.Txt_Price:SetColor(PlayerData.CanPay { price } and "#fff4d6" or "#ff8f7a")
     cell.Img_Chosen:SetActive(trial ~= nil and trial.good == good)
     cell.Btn_Try:SetClickParam(tostring(index))
+    NameOnTip(cell.Btn_Try, piece.name, price)
   end
 
   function functions.Home_Group_Arrange_Group_Sale_ScrollGrid_Goods_Item_Btn_Try_Click(_, index)

@@ -19,9 +19,11 @@ local function ShowFish()
   view.Txt_Line:SetText(count > 0 and Text("Coaches/SomeFish", count) or Text "Coaches/NoFish")
   for place, good in ipairs(fish) do
     local button, price = view["Btn_Fish" .. place], Shops.Price(good)[1]
-    button.Img_Icon:SetSprite(GetCA(Shops.Contents(good)[1].id).iconPath)
+    local kind = GetCA(Shops.Contents(good)[1].id)
+    button.Img_Icon:SetSprite(kind.iconPath)
     button.Img_Money:SetSprite(ThingIcon(GetCA(price.id)))
     button.Txt_Price:SetText(Digits(price.num))
+    NameOnTip(button.self, kind.name, price)
     SetUsable(button.self, count < most and Shops.CanTrade(good))
   end
 end

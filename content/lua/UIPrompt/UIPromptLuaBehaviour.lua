@@ -18,6 +18,7 @@ local function ShowLine(cost)
   paper.Txt_Words:SetAnchoredPositionY((cost or prompt.notAgain or prompt.hasSettings) and high or low)
   if cost then
     paper.Group_Cost.Img_Icon:SetSprite(GetCA(GetCA(cost.id).viewId).iconUrl)
+    NameOnTip(paper.Group_Cost.self, nil, cost)
     paper.Group_Cost.Txt_Num:SetText(Digits(cost.num))
     paper.Group_Cost.Txt_Own:SetText(Text("Tips/Of", Digits(PlayerData.Num(cost.id))))
   end

@@ -105,6 +105,7 @@ function Functions.Shop_Group_Window_ScrollGrid_Goods_SetGrid(cell, index)
   cell.Img_Chosen:SetActive(index == chosen)
   cell.Img_SoldOut:SetActive(Shops.Left(good) == 0)
   cell.Btn_Look:SetClickParam(tostring(index))
+  NameOnTip(cell.Btn_Look, Name(good), Shops.Price(good)[1])
   ShowPrice(cell, good)
 end
 

@@ -34,6 +34,7 @@ local function Refresh()
   end
   View.Btn_Buy.self:SetActive(not Works.Owns(skin))
   View.Btn_Buy.Txt_Price:SetText(Digits(skin.oil))
+  NameOnTip(View.Btn_Buy.self, nil, { id = oil, num = skin.oil })
   SetUsable(View.Btn_Buy.self, PlayerData.Num(oil) >= skin.oil)
 end
 

@@ -49,4 +49,15 @@ public class NotesTests : StartedGameTest
             Assert.False(tip.Active);
         }
     }
+
+    [Fact]
+    public void The_pointer_reads_the_name_of_a_thing_that_stands_without_it()
+    {
+        Lua("PlayerData.Enter('') Panels():Open('UI/CrewMember/CrewMember', FindRecord('UnitFactory', '布鲁诺') .. 'Growth')");
+        GameLoop.RunFor(1);
+        Hand.MoveTo(Panels.GetPanel("UI/CrewMember/CrewMember")!.Owner.Find("Group_Page/Group_Growth/Group_Step/StaticGrid_Costs/Item_002")!);
+        GameLoop.RunFor(0.6);
+        Assert.Equal("Copper wire", Panels.GetPanel("UI/Common/Tooltip")!.Owner.Find("Group_Tip/Txt_Words")!.Get<Label>()!.Text);
+        AssertNothingFailed();
+    }
 }

@@ -3,7 +3,7 @@ using System.Text.Json;
 namespace Plume;
 
 /// <summary>Shows a tooltip when the pointer rests on a control.</summary>
-public class ControlTip : Component
+public class ControlTip : Component, IPointerTarget
 {
     private static UIManager? UI => Partner.ManagerOrNone<UIManager>();
 
@@ -13,16 +13,26 @@ public class ControlTip : Component
     /// <summary>A record of the text factory.</summary>
     public int _txtId;
 
+    /// <summary>What it says in place of the record.</summary>
+    public string? Words;
+
     private double _enteredAt = double.PositiveInfinity;
     private bool _isShown;
 
     protected override void OnCreated()
     {
-        if (Owner.Get<ButtonExtension>() is not { } button)
-            return;
-        button.onMoveEnter += () => _enteredAt = Clock.RealNow;
-        button.onMoveExit += Hide;
-        button.Clicked += Hide;
+        if (Owner.Get<ButtonExtension>() is { } button)
+            button.Clicked += Hide;
+    }
+
+    bool IPointerTarget.Takes(PointerKind kind) => kind is PointerKind.Enter or PointerKind.Exit;
+
+    void IPointerTarget.OnPointer(PointerKind kind, PointerState pointer)
+    {
+        if (kind == PointerKind.Enter)
+            _enteredAt = Clock.RealNow;
+        else
+            Hide();
     }
 
     protected override void OnFrame()
@@ -42,6 +52,7 @@ public class ControlTip : Component
         UI?.OpenSpecialUI(Panel, JsonSerializer.Serialize(new
         {
             text = _txtId,
+            words = Words,
             middle = (low.x + high.x) / 2 - room.Local.x,
             lower = room.Local.Top - low.y,
             upper = room.Local.Top - high.y,

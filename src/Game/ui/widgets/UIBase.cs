@@ -69,6 +69,9 @@ public partial class UIBase : BetterBehaviour
 
     public virtual void SetAlpha(float alpha) => Owner.GetOrAdd<CanvasGroup>().Alpha = alpha;
 
+    /// <summary>What the player reads when the pointer rests on the widget.</summary>
+    public void SetTip(string words) => Owner.GetOrAdd<ControlTip>().Words = words;
+
     /// <summary>Receives the panel's view table.</summary>
     public virtual void InitEnv(ScriptTable? env) { }
 
