@@ -60,6 +60,16 @@ public class ErrorTests : GameTest
     }
 
     [Fact]
+    public void The_code_of_a_long_report_leaves_the_words_above_it_free()
+    {
+        Start();
+        Log.Exception(new IOException(Convert.ToHexString(new Random(1).GetItems(Enumerable.Range(0, 256).Select(static value => (byte)value).ToArray(), 9000))));
+        GameLoop.RunFor(1);
+        var (code, words) = (Page.Find("CQR")!, Page.Find("Line2")!);
+        Assert.InRange(code.LocalPosition.y + code.Rect!.Height / 2, 0, words.LocalPosition.y - words.Rect!.Height / 2);
+    }
+
+    [Fact]
     public void Faulty_patch_does_not_stand_in_the_way()
     {
         Start();
