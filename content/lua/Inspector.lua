@@ -25,15 +25,21 @@ local function Turn(state)
   PlayerData.Save()
 end
 
--- The player has his ticket: he pays the fine, and gets off.
-local function Pay(one)
+-- Once he has paid he gets off. Arranging a room interrupts that, like everything that people do.
+function Inspector.Resume()
+  local one = Home.Data().inspector == "gone" and Find()
+  if one then one.aiPart:Play "passenger:leave" end
+end
+
+-- The player has his ticket.
+local function Pay()
   Turn "gone"
   PlaySound "reward"
   local tickets = Config().ticketItemId
   PlayerData.Give(tickets, fine)
   CommonTips.Got(tickets, fine)
   Wayside.Give("inspector", "猫的坐垫", 1)
-  one.aiPart:Play "passenger:leave"
+  Inspector.Resume()
 end
 
 local talks = { lost = "查票员/还在找", found = "查票员/找到了" }
@@ -48,7 +54,7 @@ function PosClickHandler.OnSpecialCharacterTouch(what)
     one.view:SetActive(true)
     one.animePart:Play("dorm_stand", true)
     one.effectPart:HideOutline()
-    if state == "found" then Pay(one) elseif not state then Turn "lost" end
+    if state == "found" then Pay() elseif not state then Turn "lost" end
   end)
 end
 

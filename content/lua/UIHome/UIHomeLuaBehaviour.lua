@@ -357,6 +357,7 @@ function Functions.Home_Group_Look_Btn_Furniture_Click() BeginArranging "Sale" e
 local function EndArranging()
   Home.Populate()
   Jobs.Resume()
+  Inspector.Resume()
   ShowPanels "Look"
   GoTo(room, 0)
 end

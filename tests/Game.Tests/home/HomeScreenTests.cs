@@ -709,7 +709,7 @@ public class HomeScreenTests : StartedGameTest
     }
 
     [Fact]
-    public void The_inspector_pays_his_fine_once()
+    public void The_inspector_pays_his_fine_once_and_gets_off_though_the_room_is_arranged()
     {
         Lua("""
             Home.Data().inspector = 'found'
@@ -719,6 +719,10 @@ public class HomeScreenTests : StartedGameTest
             for _ = 1, 2 do PosClickHandler.OnSpecialCharacterTouch('icons/tickets') end
             """);
         Assert.Equal(8, Convert.ToInt32(Lua("return PlayerData.Num(Config().ticketItemId) - tickets")));
+        Click("Look_Btn_Arrange");
+        Click("Arrange_Group_Shelf_Btn_Done");
+        GameLoop.RunFor(40);
+        Assert.Null(Lua("return Manager('HomeCharacterManager'):GetCharacterById(FindRecord('HomeCharacterFactory', '查票员'))"));
         AssertNothingFailed();
     }
 
