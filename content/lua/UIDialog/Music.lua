@@ -36,7 +36,7 @@ function Music.Play(data, pace)
 end
 
 function Music.End()
-  if own and before > 0 and Sounds().MusicId == own then PlaySound(tostring(math.floor(before))) end
+  if own and before > 0 and Sounds().MusicId == own then PlaySound(before) end
   own = nil
   Sounds():PauseBGM(false)
 end

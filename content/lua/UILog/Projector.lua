@@ -21,7 +21,8 @@ end
 
 function Projector.click(view, page)
   if Ending.Has(page.film) then
-    Ending.Play(function() PlaySound("main") end, page.film)
+    local before = Manager("SoundManager").MusicId
+    Ending.Play(function() PlaySound(before) end, page.film)
   elseif isRunning then
     view.Video_Film.self:VideoOver()
   else

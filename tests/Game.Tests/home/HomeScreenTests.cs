@@ -278,6 +278,14 @@ public class HomeScreenTests : StartedGameTest
         Lua("require('UILog/UILogLuaBehaviour')[3].Log_Group_Cover_Btn_Open_Click()");
         GameLoop.RunFor(1);
         Assert.True(Panels.GetPanel("UI/Log/Log")!.Owner.Find("Group_Book/Group_Tabs/Btn_Records/Img_Chosen")!.Active);
+        // A film has its own music, and the coaches' music follows it.
+        var music = Partner.Manager<SoundManager>().MusicId;
+        Lua("require('UILog/Projector').click(nil, { film = 'deepcut' })");
+        GameLoop.RunFor(1);
+        Assert.NotEqual(music, Partner.Manager<SoundManager>().MusicId);
+        Lua("require('UIEnding/UIEndingLuaBehaviour')[3].Ending_Btn_Skip_Click()");
+        GameLoop.RunFor(3);
+        Assert.Equal(music, Partner.Manager<SoundManager>().MusicId);
         Lua("require('UILog/UILogLuaBehaviour')[3].Log_Btn_Close_Click()");
         GameLoop.RunFor(1);
         Assert.Equal("UI/Home/Home", Panels.GetCurrentPanelURL());
