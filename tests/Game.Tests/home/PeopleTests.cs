@@ -588,6 +588,15 @@ public class PeopleTests : StartedGameTest
         Assert.Equal((true, null), (wren.inClickNav, wren.workPart!.opTile));
         GameLoop.RunFor(25);
         Assert.Equal((false, true), (wren.inClickNav, wren.IsIn(enCharacterStates.work)));
+
+        // If there is no way to where the second click points, she follows her own behaviour again.
+        Lua($"Jobs.CallOff({Wren})");
+        Hand.Click();
+        Assert.True(wren.inClickNav);
+        foreach (var tile in Rooms.GetRoom(0).floorMap.vo.grid.Cast<TileVO>().Where(static tile => tile.x == 24))
+            tile.homeFurniture.Add(TableForTwo);
+        Hand.Click();
+        Assert.Equal((false, true), (wren.inClickNav, wren.aiPart!.IsPlaying));
         AssertNothingFailed();
     }
 

@@ -28,8 +28,10 @@ public partial class HomeCharacterManager
         var (movePart, states) = (walker.movePart!, walker.stateMachine!);
         if (target.roomIdx != walker.curTile!.roomIdx || !walker.HasWay(target))
         {
-            walker.inClickNav = false;
             walker.Halt();
+            // The click before this one has stopped its behaviour.
+            if (walker.inClickNav)
+                walker.ResetAIPart();
             return;
         }
         walker.aiPart?.Stop();
