@@ -245,16 +245,25 @@ public class PeopleTests : StartedGameTest
         GameLoop.RunFor(18);
         Assert.False(tam.groupPart!.CheckExist() || joan.groupPart!.CheckExist() || joan.IsIn(enCharacterStates.work));
 
-        // Nobody waits for a leader who does something else.
-        ShareTable(tam);
-        for (var tenths = 0; !joan.groupPart.CheckExist(); tenths++)
-        {
-            Assert.True(tenths < 140, "They never meet.");
-            GameLoop.RunFor(0.1f);
-        }
+        // Nobody waits for a leader who does something else, or at a table that others have reserved meanwhile.
+        Meet();
         Play(tam, new WaitCA { waitTime = new(100, enValueRegion.constant) });
         Assert.False(joan.groupPart.CheckExist());
+        Meet();
+        TableForTwo.user.AddRange([People.GetCharacterById(Bruno)!, People.GetCharacterById(Wren)!]);
+        GameLoop.RunFor(14);
+        Assert.False(joan.groupPart.CheckExist());
         AssertNothingFailed();
+
+        void Meet()
+        {
+            ShareTable(tam);
+            for (var tenths = 0; !joan.groupPart.CheckExist(); tenths++)
+            {
+                Assert.True(tenths < 140, "They never meet.");
+                GameLoop.RunFor(0.1f);
+            }
+        }
     }
 
     [Fact]

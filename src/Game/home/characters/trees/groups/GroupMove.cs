@@ -11,7 +11,7 @@ public class GroupMove : Deed<GroupMoveCA>
         if (group.member.Count < places.Length)
             return enNodeState.failure;
         // Another character may have been quicker.
-        if (!Array.TrueForAll(places, place => Places.IsFree(place, group.member)))
+        if (!furniture.CanAddUser(Me) || !Array.TrueForAll(places, place => Places.IsFree(place, group.member)))
             return BreakUp(group);
         var areThere = true;
         foreach (var (member, place) in group.member.Zip(places))
