@@ -36,21 +36,30 @@ end
 
 Jobs.CallOff = Free
 
--- Sends a crew member to a piece of furniture; its present worker or user makes room.
+-- Lets a worker walk to a piece. Others who use it, or are on their way there, make room.
+local function Go(one, piece)
+  for index = piece.user.Count - 1, 0, -1 do
+    local other = piece.user[index]
+    People():StopOp(other)
+    piece:RemoveUser(other)
+  end
+  -- The program's own time limit is off: the job ends by its stored time, even if the game was closed.
+  People():StartOp(one, piece.ufid, 0, -1)
+end
+
+-- Gives a crew member the job at a piece of furniture, in place of its present worker.
 function Jobs.Send(id, piece)
   if Jobs.Of(id) then Free(id) end
   for other, job in pairs(All()) do
     if job.ufid == piece.ufid then Free(tonumber(other)) end
   end
-  for index = piece.user.Count - 1, 0, -1 do People():StopOp(piece.user[index]) end
   local one = People():GetCharacterById(id)
   if one.RoomIdx ~= piece.roomIdx then
     one:SetTile(Home.Manager():GetRoom(piece.roomIdx).floorMap:GetTileVO(Home.door.x, Home.door.y))
   end
   All()[tostring(id)] = { ufid = piece.ufid, till = os.time() + Jobs.minutes * 60 }
   PlayerData.Save()
-  -- The program's own time limit is off: the job ends by its stored time, even if the game was closed.
-  People():StartOp(one, piece.ufid, 0, -1)
+  Go(one, piece)
 end
 
 -- Sends the workers back to their pieces after rooms were built or arranged. A piece that was put away ends its job.
@@ -77,6 +86,6 @@ function Jobs.Step()
     end
     -- The captain can be led elsewhere by a click on the floor while walking to work.
     local one = People():GetCharacterById(tonumber(id))
-    if not one.workPart.opTile and not one.inClickNav then People():StartOp(one, job.ufid, 0, -1) end
+    if not one.workPart.opTile and not one.inClickNav then Go(one, Home.Manager():GetFurnitureByUfid(job.ufid)) end
   end
 end

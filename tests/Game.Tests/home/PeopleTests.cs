@@ -9,7 +9,7 @@ namespace Game.Tests.home;
 public class PeopleTests : StartedGameTest
 {
     private const int Tam = 70000003, Joan = 70000004, Bruno = 70000001, Wren = 70000063;
-    private const int ForTwo = 12600601, Counter = 12600602, Seat = 12600606, Crate = 81300055;
+    private const int ForTwo = 12600601, Counter = 12600602, Warm = 12600604, Seat = 12600606, Crate = 81300055;
 
     public PeopleTests()
     {
@@ -716,6 +716,31 @@ public class PeopleTests : StartedGameTest
     }
 
     [Fact]
+    public void Whoever_minds_the_stove_has_it_for_herself()
+    {
+        var (wren, joan) = (People.GetCharacterById(Wren)!, People.GetCharacterById(Joan)!);
+        WarmUp(joan);
+        GameLoop.RunFor(0.1f);
+        Assert.Equal(joan, Assert.Single(Stove.user));
+        Lua($"Jobs.Send({Wren}, Home.Manager():GetRoom(0):GetFurniture('{Stove.ufid}'))");
+        Assert.Equal(wren, Assert.Single(Stove.user));
+
+        // The player leads her away, and Joan takes her place until she comes back.
+        wren.inClickNav = true;
+        wren.workPart!.ResetOpData();
+        wren.Halt();
+        joan.Halt();
+        joan.SetTile(Stove.GetOpTileVoAry()[0]);
+        WarmUp(joan);
+        GameLoop.RunFor(0.5f);
+        Assert.True(joan.IsIn(enCharacterStates.work));
+        GameLoop.RunFor(25);
+        Assert.True(wren.IsIn(enCharacterStates.work));
+        Assert.Equal(wren, Assert.Single(Stove.user));
+        AssertNothingFailed();
+    }
+
+    [Fact]
     public void Clothes_are_put_on_at_once_and_worn_again_later()
     {
         Assert.False(WearsScarf());
@@ -858,6 +883,21 @@ public class PeopleTests : StartedGameTest
     private static HomeFurniture Stove => Rooms.GetRoom(0).floorFurniture.Find(static piece => piece.ca.idCN == "暖炉")!;
 
     private static HomeFurniture TableForTwo => Rooms.GetRoom(0).floorFurniture.Find(static piece => piece.ca.idCN == "圆桌")!;
+
+    /// <summary>Somebody goes to the stove unasked.</summary>
+    private static void WarmUp(HomeCharacter one)
+    {
+        ValueFurniture stove = new(enValueRegion.tree) { name = "stove" };
+        Play(one, new SequenceCA
+        {
+            children =
+            [
+                new FindFurnitureByTagCA { tag = new(Warm, enValueRegion.constant), furniture = stove, tile = Tile("place") },
+                new SetTargetFurnitureCA { furniture = stove, tile = Tile("place") },
+                new DoWorkCA { fur = stove, time = new(100, enValueRegion.constant) },
+            ],
+        }, new ValueFurniture(enValueRegion.constant) { name = "stove" }, Place("place"));
+    }
 
     /// <summary>Somebody looks for company at the table for two.</summary>
     private static void ShareTable(HomeCharacter one)
