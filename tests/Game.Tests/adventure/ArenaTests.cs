@@ -603,6 +603,23 @@ public class ArenaTests : StartedGameTest
         AssertNothingFailed();
     }
 
+    [Theory]
+    [InlineData(enModeType.fish)]
+    [InlineData(enModeType.creature)]
+    public void Whoever_stops_while_changing_tools_stands_still(enModeType tool)
+    {
+        ChooseSkill();
+        Player.ChangeMode(tool);
+        Player.ChangeMode(enModeType.attack);
+        Input.SetKey(Key.W, true);
+        GameLoop.RunFor(0.2f);
+        Assert.Equal("move", Player.ani!.StateName);
+        Player.ChangeMode(tool);
+        Input.SetKey(Key.W, false);
+        GameLoop.RunFor(0.1f);
+        Assert.Equal("idle", Player.ani.StateName);
+    }
+
     [Fact]
     public void Whoever_holds_the_jar_walks_as_always_and_throws_at_the_nearest_firefly()
     {

@@ -116,7 +116,7 @@ public partial class AttackMode : ModeBase
         {
             timer += Clock.Delta;
             // A player who has just stopped would walk on the spot until the shot.
-            if (master.ani?.StateName == "move")
+            if (isMoving)
                 Rest();
             return;
         }

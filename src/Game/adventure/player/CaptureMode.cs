@@ -7,8 +7,6 @@ public class CaptureMode : ModeBase
     public string path = "Adv/Capture/CaptureBall";
     public string ani_path = "Adv/Weapon/capture_ani";
 
-    public bool isMoving;
-
     /// <summary>The ball in his hand.</summary>
     public SceneObject? go_ball;
 
@@ -23,15 +21,7 @@ public class CaptureMode : ModeBase
 
     public override void Leave() => go_ball?.SetActive(false);
 
-    public override void Update()
-    {
-        Halt(!IsSteered);
-        if (IsSteered)
-            Move(master.joy!.Horizontal, master.joy.Vertical);
-        else if (isMoving)
-            Rest();
-        isMoving = IsSteered;
-    }
+    public override void Update() => Steer();
 
     public void ReadyThrow()
     {

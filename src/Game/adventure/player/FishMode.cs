@@ -6,7 +6,6 @@ public class FishMode : ModeBase
     public SceneObject? go_weapon;
     public Animator? ani_weapon;
     public enFishMode curMode;
-    public bool isMoving;
 
     public override enModeType ModeType => enModeType.fish;
 
@@ -37,19 +36,8 @@ public class FishMode : ModeBase
 
     public override void Update()
     {
-        if (curMode != enFishMode.idle)
-            return;
-        if (IsSteered)
-        {
-            Halt(false);
-            Move(master.joy!.Horizontal, master.joy.Vertical);
-            isMoving = true;
-            return;
-        }
-        Halt(true);
-        if (isMoving)
-            Idle();
-        isMoving = false;
+        if (curMode == enFishMode.idle)
+            Steer();
     }
 
     public void EnterMode(enFishMode mode)

@@ -30,6 +30,9 @@ public class ModeBase
     public Vector3 Rotate(Vector3 position, Vector3 center, Vector3 axis, float angle) =>
         center + Quaternion.AngleAxis(angle, axis) * (position - center);
 
+    /// <summary>Whether the walking animation plays.</summary>
+    public bool isMoving => master.ani?.StateName == "move";
+
     protected bool IsSteered => Alive(master.joy) && (master.joy.Horizontal != 0 || master.joy.Vertical != 0);
 
     /// <summary>Walks in the joystick's direction.</summary>
@@ -42,15 +45,25 @@ public class ModeBase
         agent.Speed = master.speed + master.moveSpeedPlus;
         agent.Destination = place + ahead;
         Arena.Face(master.Owner, place + ahead);
-        var isMoving = horizontal != 0 || vertical != 0;
-        master.ani?.SetBool("isMove", isMoving);
-        if (!isMoving)
+        var isDeflected = horizontal != 0 || vertical != 0;
+        master.ani?.SetBool("isMove", isDeflected);
+        if (!isDeflected)
         {
             Stoping();
             return;
         }
         master.ani?.Play("move");
         Moving();
+    }
+
+    /// <summary>Walks where the joystick points, and stands still once it is released.</summary>
+    protected void Steer()
+    {
+        Halt(!IsSteered);
+        if (IsSteered)
+            Walk(master.joy!.Horizontal, master.joy.Vertical);
+        else if (isMoving)
+            Rest();
     }
 
     protected void Halt(bool isStopped)
