@@ -12,8 +12,8 @@ local isShown, isUnderstood
 -- The height of the area at the bottom of the screen where buttons are side by side
 local foot = 240
 
--- The light lies around the button, the words beside it, towards the middle of the screen. At the foot they lie above it,
--- and in the middle of upright windows, where there is no room beside it.
+-- The light lies around the button, the words beside it, towards the middle of the screen. At the foot they lie above it, and also near
+-- the middle, where they would hide its neighbours or a face.
 -- A screen may be larger than the hint in tall windows.
 local function Place()
   local screen, mark, words = View.self.Owner, View.Group_Mark.self, View.Group_Words.self
@@ -22,8 +22,9 @@ local function Place()
   mark:SetWidthHeight(size.x, size.y)
   words:SetPosition(target.Position)
   local x, y, arrow = words:GetAnchoredPositionX(), words:GetAnchoredPositionY(), View.Group_Words.Img_Arrow
-  if y < foot - screen.Rect.Size.y / 2 or CS.Engine.Screen.IsUpright and math.abs(x) < 300 then
-    local room = screen.Rect.Size.x / 2 - 320
+  local half = words.Owner.Rect.Size.x / 2
+  if y < foot - screen.Rect.Size.y / 2 or math.abs(x) < half then
+    local room = screen.Rect.Size.x / 2 - half - 40
     local middle = math.max(-room, math.min(room, x))
     words:SetAnchoredPosition(Vector2(middle, y + size.y / 2 + 116))
     arrow:SetAnchoredPosition(Vector2(x - middle, -74))
@@ -31,8 +32,8 @@ local function Place()
     return
   end
   local side = x > 0 and 1 or -1
-  words:SetAnchoredPositionX(x - side * (size.x / 2 + 300))
-  arrow:SetAnchoredPosition(Vector2(side * 282, 0))
+  words:SetAnchoredPositionX(x - side * (size.x / 2 + half + 20))
+  arrow:SetAnchoredPosition(Vector2(side * half, 0))
   arrow:SetRotate(side > 0 and 0 or 180)
 end
 
@@ -67,15 +68,15 @@ end
 function Behaviour.update()
   -- Pressing the button ends the hint, and so does pressing the words, which may cover something.
   isUnderstood = isUnderstood or isShown and (IsPressed(target) or IsPressed(View.Group_Words.self.Owner))
-  local isOpen, isAsked = Panels():IsPanelOpened(panel), Panels():IsTipOpened("UI/Common/Prompt")
-  isShown = target ~= nil and isOpen and not isAsked and not isUnderstood and not IsCovered()
+  local isThere, isOpen, isAsked = target ~= nil and target.Active, Panels():IsPanelOpened(panel), Panels():IsTipOpened("UI/Common/Prompt")
+  isShown = isThere and isOpen and not isAsked and not isUnderstood and not IsCovered()
   View.Group_Mark.self:SetActive(isShown)
   View.Group_Words.self:SetActive(isShown)
   -- A prompt would close together with the hint.
   if isAsked then return end
   -- The button may have been replaced after a press, or may not exist yet. The whole panel may have closed before the hint appeared.
-  local isGone = not target or wasThere and not target.Active
-  wasThere = target and target.Active
+  local isGone = not target or wasThere and not isThere
+  wasThere = isThere
   if isUnderstood or isGone or not isOpen or time > seconds then return View.self:CloseUI() end
   if not isShown then return end
   time = time + 1 / 60

@@ -416,6 +416,32 @@ public sealed class StoryTests : StartedGameTest
         Assert.Equal(2, guides.GetCurrentClientGuideNO());
     }
 
+    [Theory]
+    [InlineData("看看乘员", "'UI/MainUI/MainUI'", "Btn_Battle", 900, 1400)]
+    [InlineData("怎么长本事", "'UI/CrewMember/CrewMember', FindRecord('UnitFactory', '芮恩') .. 'Cards'", "Group_Page/Group_Tabs/Btn_Cards", 1920, 1080)]
+    public void A_hint_leaves_the_buttons_beside_its_own_uncovered(string hint, string panel, string neighbour, int width, int height)
+    {
+        Screen.WindowIs(width, height);
+        Lua($"PlayerData.Enter('') Panels():Open({panel})");
+        var words = ShowHint(hint);
+        Assert.True(words.Active);
+        Hand.MoveTo(Panels.GetPanel(panel.Split('\'')[1])!.Owner.Find(neighbour)!);
+        Assert.False(words.Rect!.Local.Contains(words.GetAbove<Canvas>()!.ToLocal(words.Rect, Input.Pointer)!.Value));
+    }
+
+    [Fact]
+    public void A_hint_waits_while_its_button_is_hidden()
+    {
+        Lua("PlayerData.Enter('') Panels():Open('UI/MainUI/MainUI')");
+        var screen = Panels.GetPanel("UI/MainUI/MainUI")!.Owner;
+        screen.SetActive(false);
+        var words = ShowHint("第一场战斗");
+        Assert.False(words.Active);
+        screen.SetActive(true);
+        GameLoop.RunFor(0.5f);
+        Assert.True(words.Active);
+    }
+
     [Fact]
     public void A_panels_own_lesson_comes_once_in_a_life()
     {
@@ -437,6 +463,15 @@ public sealed class StoryTests : StartedGameTest
         Look();
         Assert.False(IsOpen("UI/Guidance/Hint"));
         AssertNothingFailed();
+    }
+
+    /// <summary>Opens a hint above the present screen, and returns its words.</summary>
+    private static SceneObject ShowHint(string name)
+    {
+        GameLoop.RunFor(0.5f);
+        Lua($"Panels():Open('UI/Guidance/Hint', tostring(FindRecord('GuideOrderFactory', '{name}')))");
+        GameLoop.RunFor(0.5f);
+        return Panels.GetPanel("UI/Guidance/Hint")!.Owner.Find("Group_Words")!;
     }
 
     private static bool IsOpen(string panel) => Panels.GetPanel(panel) is { Owner.Active: true };
