@@ -38,12 +38,18 @@ end
 
 -- Moves the view to one of the places, but never past the edge. An upright window would lose those on the other side.
 Kinds["聚焦"] = function(data, story)
+  story.focus, story.isUpright = data, CS.Engine.Screen.IsUpright
   local room, seconds = halfWidth * math.max(0, data.zoomRate - 1), story.pace(data.duration)
-  local x = CS.Engine.Screen.IsUpright and 0 or (3 - data.index) * step * data.zoomRate + data.offsetX
+  local x = story.isUpright and 0 or (3 - data.index) * step * data.zoomRate + data.offsetX
   local seen = story.stage.self.Owner
   tweens.Scale(seen, CS.Engine.Vector3(data.zoomRate, data.zoomRate, 1), seconds):SetEase(data.ease)
   tweens.MoveLocal(seen, CS.Engine.Vector3(math.max(-room, math.min(room, x)), data.offsetY, 0), seconds):SetEase(data.ease)
   return seconds
+end
+
+-- Moves the view again when the window becomes upright, or wide.
+function Scenery.Refocus(story)
+  if story.focus and story.isUpright ~= CS.Engine.Screen.IsUpright then Kinds["聚焦"](story.focus, story) end
 end
 
 -- A colour or a picture over the stage; the words above it stay readable.

@@ -235,7 +235,7 @@ function Steps.Begin(panel, reader, ended)
   view, read, onEnd, isOver, isSkipping, isMoving, isTyping, wait = panel, reader, ended, false, false, false, false, 0
   passed, lines, speed, onAnswer = nil, nil, 1, nil
   story.view, story.stage, story.Advance, story.film, story.scene, story.hasTerms = panel, panel.Group_Stage.Group_View, Advance, nil, nil, nil
-  story.hidden = {}
+  story.hidden, story.focus = {}, nil
   local stage = story.stage
   CS.Engine.Tweens.Kill(stage.self.Owner)
   stage.self:SetLocalScale(1, 1, 1)
@@ -275,6 +275,7 @@ local function Tick()
 end
 
 function Steps.Update()
+  Scenery.Refocus(story)
   if isTyping then Tick() end
   if wait > 0 then wait = wait - 1 / 60 end
   if isMoving and wait <= 0 then

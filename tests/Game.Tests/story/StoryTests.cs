@@ -233,6 +233,14 @@ public sealed class StoryTests : StartedGameTest
         Click("Btn_Skip");
         GameLoop.RunFor(2);
         Assert.Equal(-96, view.LocalPosition.x, 0.1f);
+
+        // An upright window shows everybody, however the story has begun.
+        foreach (var (width, x) in new[] { (900, 0), (1920, -96) })
+        {
+            Screen.WindowIs(width, 1400);
+            GameLoop.RunFor(1);
+            Assert.Equal(x, view.LocalPosition.x, 0.1f);
+        }
     }
 
     [Fact]
