@@ -27,6 +27,9 @@ public class StagedSceneTests : StartedGameTest
         Assert.True(Playing?.isRunning);
         Assert.NotEqual(sky, RenderSettings.Sky);
         Assert.Equal("TimelineCamera(Clone)", Camera.Main?.Owner.Name);
+        Screen.WindowIs(900, 1400);
+        GameLoop.RunFor(0.1f);
+        Assert.InRange(Camera.Main!.WorldToScreen(Playing!.go!.Find("Wren")!.Position).x, 0, 900);
 
         GameLoop.RunFor(seconds);
         if (seconds < 30)
