@@ -90,6 +90,18 @@ public class StoreTests : StartedGameTest
         Assert.Equal("wave", Partner.Manager<HomeCharacterManager>().GetCharacterById(70000004)!.animePart!.Renderer!.Skeleton!.Animation!.Name);
     }
 
+    [Fact]
+    public void Words_at_the_table_stay_in_an_upright_window()
+    {
+        Screen.WindowIs(900, 1400);
+        Lua("Stores.Enter()");
+        GameLoop.RunFor(1);
+        Click("Group_Menu_Btn_Dish1", 10);
+        var words = Partner.Manager<HomeCharacterManager>().GetCharacterById(70000001)!.talkPart!.talkBubble!.contentBg!;
+        Assert.True(words.Active);
+        Assert.True(Partner.Manager<HomeManager>().cam!.homeCamera!.WorldToScreen(words.Get<SpriteRenderer>()!.Bounds.Min).x > 0);
+    }
+
     private static int Oil() => Convert.ToInt32(Lua("return PlayerData.Num(Config().goldItemId)"));
 
     private static int Tickets() => Convert.ToInt32(Lua("return PlayerData.Num(Config().ticketItemId)"));

@@ -10,7 +10,7 @@ public class TalkPart : CharacterPart
     /// <summary>The width that the coach's frame hides at each end of a room.</summary>
     private const float Edge = 0.6f;
 
-    /// <summary>The gap between the bubbles of two characters who speak side by side.</summary>
+    /// <summary>The gap between the bubbles of two characters who speak side by side, and that to the window's edge.</summary>
     private const float Gap = 0.3f;
 
     /// <summary>Those of all characters, so that their bubbles don't overlap.</summary>
@@ -165,7 +165,12 @@ public class TalkPart : CharacterPart
             return;
         var (thing, end) = (talkBubble.Owner, figure.PlaceOf(_head) + new Vector3(0, HeadHeight, 0));
         thing.Position += (end - thing.Position) * part;
-        if (master.curTile is null || master.Home.GetRoom(master.RoomIdx) is not { model: { } room } coach)
+        if (master.curTile is null)
+        {
+            KeepInWindow(end, part);
+            return;
+        }
+        if (master.Home.GetRoom(master.RoomIdx) is not { model: { } room } coach)
             return;
         var (left, right) = (room.Position.x + Edge, room.Position.x + coach.GetSize() - Edge);
         // Bubbles shown at once meet halfway between their speakers.
@@ -180,5 +185,14 @@ public class TalkPart : CharacterPart
                 left = MathF.Max(left, (here + there + Gap) / 2);
         }
         talkBubble.KeepWithin(left, right, part);
+    }
+
+    // An actor stands in no coach whose frame would limit its words.
+    private void KeepInWindow(Vector3 place, float part)
+    {
+        if (!Alive(master.Home.cam) || master.Home.cam.homeCamera is not { } camera)
+            return;
+        var seen = camera.WorldToScreen(place);
+        talkBubble!.KeepWithin(camera.ScreenToWorld(seen with { x = 0 }).x + Gap, camera.ScreenToWorld(seen with { x = Screen.Width }).x - Gap, part);
     }
 }
