@@ -79,16 +79,26 @@ public partial class InternalTrainManager
         if (trainConfigCa.isOpenViewField)
             SetFieldOfView(_isRushView ? Towards(_viewFielValue, _viewField2, _viewFieldBase, _chromatismTime) : _viewFieldBase);
         if (_changeTime >= _chromatismTime && _cIntensityValue <= _chromatismIntensityBase && _lIntensityValue <= 0)
-            ResetRushEffects();
+        {
+            SetFieldOfView(_viewFieldBase);
+            EndRushEffects();
+        }
     }
 
     internal void StartRushEffects() => (isSpeed, isReduce, _count) = (true, false, 0);
 
     internal void FadeRushEffects() => (isSpeed, isReduce, _changeTime) = (false, true, 0);
 
-    // A new camera shows no effects yet, so there are none to fade when the train next brakes.
-    private void ForgetRushEffects() =>
-        (isSpeed, isReduce, _changeTime, _cIntensityValue, _lIntensityValue, _viewFielValue) = (false, false, 0, _chromatismIntensityBase, 0, _viewFieldBase);
+    /// <summary>Ends the effects at once. The field of view stays, since a view of the map or a new scene has its own.</summary>
+    internal void EndRushEffects()
+    {
+        (isSpeed, isReduce, _changeTime, _viewFielValue) = (false, false, 0, _viewFieldBase);
+        if (!Alive(PostProcessVol))
+            return;
+        SetChromaticAberration(_chromatismIntensityBase);
+        SetLensDistortion(0);
+        PostProcessVol.isEnableLD = false;
+    }
 
     private void StoreBaseValues()
     {
@@ -98,15 +108,6 @@ public partial class InternalTrainManager
         _viewFieldBase = _fieldViewBase > 0 ? _fieldViewBase : MainCamera?.FieldOfView ?? 0;
         PostProcessVol.isEnableLD |= trainConfigCa.isOpenLens;
         (_cIntensityValue, _lIntensityValue, _viewFielValue) = (_chromatismIntensityBase, _lensIntensityBase, _viewFieldBase);
-    }
-
-    private void ResetRushEffects()
-    {
-        SetChromaticAberration(_chromatismIntensityBase);
-        SetLensDistortion(0);
-        SetFieldOfView(_viewFieldBase);
-        PostProcessVol!.isEnableLD = false;
-        (_changeTime, isSpeed, isReduce) = (0, false, false);
     }
 
     private double NextLensDistortion() => _changeTime <= _chromatismTime1 ? Math.Min(_lIntensityValue + _lensIntensity1 / _viewTime / _chromatismTime1, _lensIntensity1)

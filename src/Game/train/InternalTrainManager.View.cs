@@ -39,7 +39,7 @@ public partial class InternalTrainManager
         MainCamera = cameraRig.GetBelow<Camera>(includeInactive: true);
         MainCameraTransform = MainCamera?.Owner;
         PostProcessVol = MainCameraTransform?.Get<KXUBer>();
-        ForgetRushEffects();
+        EndRushEffects();
     }
 
     public void SetSpeedEffect(bool isActive)

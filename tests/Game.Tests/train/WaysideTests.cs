@@ -236,6 +236,28 @@ public class WaysideTests : StartedGameTest
         AssertNothingFailed();
     }
 
+    [Theory]
+    [InlineData(StrikeState.None, 300, 3)]
+    [InlineData(StrikeState.Start, 358, 0.5)]
+    public void A_fast_train_that_halts_shows_no_speed_and_sights_are_seen_from_near(StrikeState plough, float place, double seconds)
+    {
+        SetOut("PlayerData.ServerData.plough = 100");
+        GameLoop.RunFor(6);
+        Lua("CS.CBus.Instance:GetManager('TrainManager'):LevelEventFinish()");
+        PutAt(place);
+        GameLoop.RunFor(0.2);
+        Lua("Journey.Hurry()");
+        GameLoop.RunFor(seconds);
+        Assert.Equal(plough, Journey.CurrStrikeState);
+        Lua("Journey.HaltHere()");
+        GameLoop.RunFor(2);
+        Assert.Equal((0f, 0f), (Journey.InnerTrainCtrl.CurrSpeed, Journey.PostProcessVol!.ChromaticAberration.intensity));
+        Partner.Manager<R.MapEvent.MapSessionManager>().OnClickNeddle(World.Find("Env_UI/Pin_2")!.GetBelow<tarn.home.TouchHandler>()!.data);
+        GameLoop.RunFor(9);
+        Assert.Equal(17, Journey.MainCamera!.FieldOfView, 0.1f);
+        AssertNothingFailed();
+    }
+
     [Fact]
     public void A_sight_is_looked_at_from_near_and_nearer_and_the_train_goes_on()
     {

@@ -94,6 +94,8 @@ public partial class MapSessionManager
     public void SetFieldOfView(float value, bool isTween, float tweenTime)
     {
         var camera = MapCamera!;
+        // What shows the train's speed widens the same camera's view.
+        Journey?.EndRushEffects();
         if (isTween)
             Tweens.Value(camera.FieldOfView, value, tweenTime, view => camera.FieldOfView = view, camera).OnComplete(OnMoveCompleted);
         else

@@ -14,6 +14,7 @@ public class TrainAstern(InnerTrainCtrl owner) : InnerTrainBase(owner)
     public override void OnEnter()
     {
         base.OnEnter();
+        Journey.FadeRushEffects();
         CallBack(TrainState.Astern);
         (_speedStep, _speedReverse, _reverseDistance) = (Braking, Journey.SpeedReverse, Journey.TrainCA!.disReverse);
         _isBraking = Owner.CurrSpeed > 0;

@@ -12,6 +12,7 @@ public class TrainStopping(InnerTrainCtrl owner) : InnerTrainBase(owner)
         base.OnEnter();
         Owner.TargetSpeed = 0;
         _braking = Braking;
+        Journey.FadeRushEffects();
         CallBack(TrainState.Stopping);
     }
 
