@@ -364,8 +364,8 @@ function Journey.Hurry()
   if not MayDrive() then return end
   if Plough.isReady then
     Plough.Break()
-    -- A second press only sets a train going that was halted since.
-    if Journey.Stands() then Journey.Drive() end
+    -- A second press sets a train going that was halted or turned back since.
+    Trains():ChangeState(CS.Plume.TrainState.AddSpeed)
     -- The train may stand, or brake for the obstacle already; after full steam it keeps its speed.
     Trains():SetTargetSpeed(math.max(Speed(), Journey.Pace()))
   else

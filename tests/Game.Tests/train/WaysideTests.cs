@@ -92,13 +92,18 @@ public class WaysideTests : StartedGameTest
         SetOut(plough);
         GameLoop.RunFor(6);
         Lua("CS.CBus.Instance:GetManager('TrainManager'):LevelEventFinish()");
-        PutAt(370);
+        // A halt on the way makes the plough no weaker.
+        PutAt(352);
+        Lua("Journey.Halt()");
+        GameLoop.RunFor(4);
+        Assert.Equal(StrikeState.None, Journey.CurrStrikeState);
+        Lua("Journey.Drive()");
         GameLoop.RunFor(0.2);
         Assert.Equal(state, Journey.CurrStrikeState);
         if (state != StrikeState.Ready)
             return;
         Lua("Plough.Break()");
-        GameLoop.RunFor(9);
+        GameLoop.RunFor(10);
         Assert.Null(Journey.EventCtrl.LevelCtrl.CurrEvent);
         Assert.InRange(Journey.HeadRemain, 0, 480 - 420);
         Assert.Equal(80.0, Convert.ToDouble(Lua("return PlayerData.ServerData.plough")));
@@ -126,6 +131,10 @@ public class WaysideTests : StartedGameTest
         Lua("Journey.Hurry()");
         Assert.Equal((StrikeState.Start, oil), (Journey.CurrStrikeState, Lua($"return PlayerData.Num({Oil})")));
         Assert.InRange(Journey.InnerTrainCtrl.CurrSpeed, least, 13.1f);
+        Lua("Train.KeyAstern()");
+        GameLoop.RunFor(0.1);
+        Lua("Journey.Hurry()");
+        Assert.Equal((TrainState.AddSpeed, oil), (Journey.CurrTrainState, Lua($"return PlayerData.Num({Oil})")));
         AssertNothingFailed();
     }
 

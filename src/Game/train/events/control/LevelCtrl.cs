@@ -116,11 +116,14 @@ public class LevelCtrl(EventCtrl owner) : RoadEventCtrl<TrainLevelEvent>(owner)
         SetEventAnim(TrainEventState.Stand);
     }
 
-    /// <summary>Prepares the ram in time; while it is in use, nothing else stops the train.</summary>
+    /// <summary>
+    /// Prepares the ram in time; while it is in use, nothing else stops the train. The ram's strength depends on the train's speed, so a train
+    /// that halts on the way has to drive on first.
+    /// </summary>
     private bool IsRamming()
     {
         var ram = Player.StrikeStateCtrl;
-        if (ram.CurrStrikeState == StrikeState.None && Current!.ca.weaponDistance + CurrEvent!.distance > Journey.HeadRemain)
+        if (ram.CurrStrikeState == StrikeState.None && Player.TargetSpeed > 0 && Current!.ca.weaponDistance + CurrEvent!.distance > Journey.HeadRemain)
             ram.ChangeState(StrikeState.Trigger, false);
         return ram.CurrStrikeState == StrikeState.Start;
     }
