@@ -16,7 +16,7 @@ local stretch = 30
 -- The train's cameras: of the map, and of the main scene
 local map, platform = 0, 1
 
--- Whether a journey has started or is about to
+-- Whether the train is on its way. One that is about to leave isn't yet, since the player may still go somewhere else.
 local isUnderWay
 
 local function Trains() return Manager("TrainManager") end
@@ -226,7 +226,7 @@ function Journey.Show()
 end
 
 local function SetOut()
-  holders = {}
+  isUnderWay, holders = true, {}
   Announcements.End()
   Guests.Scatter()
   Journey.isArranged = false
@@ -240,7 +240,7 @@ end
 function Journey.Go()
   local loading = Manager("LoadingManager")
   -- A note from the last station is out of date at the next one.
-  isUnderWay, Journey.news = true, nil
+  Journey.news = nil
   if loading.isLoading then
     loading.autoCloseLoading = false
     SetOut()

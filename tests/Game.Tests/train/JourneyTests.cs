@@ -230,6 +230,20 @@ public class JourneyTests : StartedGameTest
     }
 
     [Fact]
+    public void Whoever_goes_into_the_coaches_in_the_frame_of_the_departure_leaves_afterwards()
+    {
+        Lua("Train.Back() Journey.Drive() CommonTips.prompt.onYes()");
+        GameLoop.RunFor(4);
+        Lua("Journey.Start() Home.Enter()");
+        GameLoop.RunFor(4);
+        Assert.Equal("Home", CBus.Instance.currentScene);
+        Lua("Home.Leave()");
+        GameLoop.RunFor(8);
+        Assert.True(Journey.IsInTrainMap);
+        AssertNothingFailed();
+    }
+
+    [Fact]
     public void A_train_that_drives_on_ends_no_sounds_of_others()
     {
         Journey.ChangeState(TrainState.Stop, null);
