@@ -142,7 +142,7 @@ function Wayside.Deeper(key) Data().adits[key] = (Data().adits[key] or 0) + 1 en
 function Train.PolluteClickEvent(event, index, area)
   if event == Event("潭边的灯") then
     CommonTips.Note { text = Text("Journey/StillLit"), icon = "icons/lamp" }
-    isPassing = not Journey.Stands()
+    isPassing = isPassing or not Journey.Stands()
     return
   end
   local goOn = GoOn()

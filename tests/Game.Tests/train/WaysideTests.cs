@@ -40,8 +40,9 @@ public class WaysideTests : StartedGameTest
         Assert.NotNull(World.Find("0:82800006:80800002"));
         // Each line has a first pool, and the others still wait for the player.
         Assert.Equal("""{"80800002:0":true}""", Lua("return Json.encode(PlayerData.ServerData.wayside.pools)"));
-        // Nobody has to stop for it any more.
+        // Nobody has to stop for it any more, also if two clicks fall into one slow frame.
         var lamp = (TrainPolluteClickLevelEvent)Spot("0:82800006:80800002");
+        lamp.OnClickDown(lamp);
         lamp.OnClickDown(lamp);
         GameLoop.RunFor(3);
         Assert.Equal(8, Journey.InnerTrainCtrl.CurrSpeed, 0.1f);
