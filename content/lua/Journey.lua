@@ -62,9 +62,6 @@ end
 -- The speed in the unit of the game's data
 local function Speed() return Trains().CurrSpeed * 20 end
 
--- Whether the train must brake now to stop at a place. "distance" is what it needs at the speed at which it runs by itself.
-function Journey.MustBrake(place, distance) return place < Journey.Place() + distance * (Speed() / cruise) ^ 2 end
-
 function Journey.Next() return GetCA(Journey.Station().nextStationId) end
 
 -- Whether the station behind the screens is complete, with all its people
@@ -340,7 +337,7 @@ function Journey.HaltHere()
   Trains():SetAccerlationRatio(1)
 end
 
--- Whether the train brakes for a station or a fight, and would do so at full steam as well. Some obstacles only need a faster plough.
+-- Whether the train brakes for a station, a fight or a pin, and would do so at full steam as well. Some obstacles only need a faster plough.
 local function IsBraking()
   local state, states = Trains().CurrTrainState, CS.Plume.TrainState
   return state == states.Arriving or state == states.Eventing and Trains().CurrStrikeState ~= CS.Plume.StrikeState.Fail

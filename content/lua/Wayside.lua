@@ -121,18 +121,14 @@ local function Open()
   end, nil, nil)
 end
 
--- Called repeatedly while the journey is shown: brakes for a pin on the rails, and runs its record
+-- Called repeatedly while the journey is shown
 function Wayside.Watch()
   if isPassing then
     isPassing = false
     Journey.Drive()
   end
-  if halted then
-    if pause > 0 then pause = pause - 1 elseif not Journey.IsCovered() then Open() end
-    return
-  end
-  local pin = Trains().InternalTrainManager.EventCtrl.NeedleEventCtrl.CurrEvent
-  if pin and not Journey.Stands() and Journey.MustBrake(Journey.Line().meetList[pin.areaId].place, GetCA(pin.id).needleDistance) then Journey.Halt() end
+  if not halted then return end
+  if pause > 0 then pause = pause - 1 elseif not Journey.IsCovered() then Open() end
 end
 
 -- After a fight in an adit

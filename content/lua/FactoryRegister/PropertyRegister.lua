@@ -170,6 +170,9 @@ Properties("HomeLineFactory", "", {
 -- The text of the button that avoids a fight on the rails
 Properties("AFKEventFactory", "关卡事件", { { "wayPast", "StringT", "花灯油过去" } })
 
+-- The train brakes for a pin on the rails, too.
+Properties("AFKEventFactory", "插针停车点", { { "isDeceleration", "Bool", "是否减速", "True" } })
+
 -- Positions beside a line: the distance from its start, the height above the middle of the picture, and the distance behind the rails
 local place = {
   { "pos_x", "Double", "x", "0" },

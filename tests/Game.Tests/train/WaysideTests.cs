@@ -169,6 +169,12 @@ public class WaysideTests : StartedGameTest
         GameLoop.RunFor(6);
         Lua("CS.CBus.Instance:GetManager('TrainManager'):LevelEventFinish()");
         PutAt(200);
+        while (Journey.CurrTrainState == TrainState.Running)
+            GameLoop.RunFor(0.1);
+        // Full steam wouldn't change that, so it costs nothing.
+        var oil = Lua($"return PlayerData.Num({Oil})");
+        Lua("Journey.Hurry()");
+        Assert.Equal((TrainState.Eventing, oil), (Journey.CurrTrainState, Lua($"return PlayerData.Num({Oil})")));
         GameLoop.RunFor(10);
         var sessions = Partner.Manager<R.MapEvent.MapSessionManager>();
         Assert.Equal("第一盏灯", sessions.currentSession?.ca.idCN);

@@ -125,7 +125,7 @@ public class TrainBaseEventCA : CABase
     [Obsolete, Reference<TagFactory>("功能类型", For = Fight)] public FactoryOrder tagUse = new();
     [Obsolete, Unexported, Property("y轴角度", For = Fight)] public int yAngle;
 
-    /// <summary>Whether the train brakes for it. At a pin it stops without braking.</summary>
+    /// <summary>Whether the train brakes on its way there; otherwise it stops all at once.</summary>
     [Unexported, Property("是否减速", For = Fight, Otherwise = true)] public bool isDeceleration;
 
     [Obsolete, Unexported, Property("列车减速缓冲距离", For = Fight)] public int disEvent = 40;

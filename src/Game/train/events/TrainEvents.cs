@@ -35,7 +35,7 @@ public class TrainNeedleEvent(TrainNeedleEventCA ca) : TrainBaseEvent(ca)
 /// <summary>A pin at which the train stops.</summary>
 public class TrainNeedleEventCA : TrainBaseEventCA
 {
-    [Property("停车距离")] public int needleDistance;
+    [Obsolete, Property("停车距离")] public int needleDistance;
     [Obsolete, Unexported, Translated("插针名")] public string needleName = "";
 
     /// <summary>The line runs the other way.</summary>
