@@ -65,14 +65,16 @@ function Behaviour.update()
   Lift()
   SignalBox.Watch(record)
   if not stop then return end
-  local speed, place = Manager("TrainManager").CurrSpeed, Journey.Place()
+  local trains, states, place = Manager("TrainManager"), CS.Plume.TrainState, Journey.Place()
+  local speed, state = trains.CurrSpeed, trains.CurrTrainState
   if Journey.IsHeld() then
     -- Something on the rails comes before the view; driving on tells the player what.
     TurnBack()
-  elseif speed == 0 and place > stop - 2 then
+  elseif speed == 0 and (place > stop - 2 or state == states.EventFinish) then
+    -- A pin on the rails halts the train where it leaves the view free.
     stop = nil
     if Sessions():SessionOnInit() == "break" then Arrived() else Sessions():MoveTo(Arrived) end
-  elseif speed == 0 or Manager("TrainManager").CurrTrainState == CS.Plume.TrainState.Astern then
+  elseif speed == 0 or state == states.Astern then
     Journey.Drive()
   elseif not Journey.Stands() and place + speed * speed / 5 > stop then
     Journey.Halt()

@@ -94,9 +94,10 @@ public class SignalBoxTests : StartedGameTest
     }
 
     [Theory]
-    [InlineData("")]
-    [InlineData($"{Experienced}PlayerData.ServerData.freed = 83000002 ")]
-    public void Nothing_else_stops_the_first_train_than_the_signal_which_the_player_answers(string before)
+    [InlineData("", 1)]
+    [InlineData("", 2)]
+    [InlineData($"{Experienced}PlayerData.ServerData.freed = 83000002 ", 2)]
+    public void Nothing_else_stops_the_first_train_than_the_signal_which_the_player_answers(string before, int answer)
     {
         Lua($"PlayerData.Enter('') {before}Travel('Main', 'Saltlamp', 'Saltlamp')");
         GameLoop.RunFor(3);
@@ -118,7 +119,15 @@ public class SignalBoxTests : StartedGameTest
         Hand.Tap(Key.W);
         GameLoop.RunFor(0.5);
         Assert.Equal((0f, false), (train.CurrSpeed, Lua("return Wayside.IsKnown(FindRecord('AFKEventFactory', '停车信号'))")));
-        Lua("local steps = require 'UIDialog/StorySteps' steps.Skip() steps.Answer(2) steps.Skip()");
+        Lua($"local steps = require 'UIDialog/StorySteps' steps.Skip() steps.Answer({answer}) steps.Skip()");
+        if (answer == 1)
+        {
+            // The box is looked at from where the train stands.
+            GameLoop.RunFor(2);
+            Assert.Equal((0f, 318f), (train.CurrSpeed, Camera.Main!.Owner.Position.x));
+            Hand.MoveTo(Panels.GetPanel("UI/MapSession/MapSession")!.Owner.Find("Btn_Drive")!);
+            Hand.Click();
+        }
         GameLoop.RunFor(3);
         Assert.InRange(train.CurrSpeed, 1, 8.1f);
         Assert.Equal(true, Lua("return Wayside.IsKnown(FindRecord('AFKEventFactory', '停车信号'))"));
