@@ -265,16 +265,21 @@ public sealed class HandTests : HudTest
     }
 
     [Theory]
-    [InlineData("绊线", false)]
-    [InlineData("茶歇", true)]
-    public void A_foe_that_gathers_is_explained_unless_the_player_has_just_cut_it_short(string played, bool isExplained)
+    [InlineData("绊线", false, false)]
+    [InlineData("茶歇", false, true)]
+    [InlineData("茶歇", true, false)]
+    public void A_foe_that_gathers_is_explained_unless_it_has_just_been_cut_short(string played, bool isCut, bool isExplained)
     {
         const int aboutGathering = 20300111;
         var (events, cards) = (Partner.Manager<EventManager>(), Partner.Factory<CardFactory>());
+        RunUntil(static () => Hand.Count >= 3);
         Partner.Manager<GuildanceManager>().CreateGuildance(aboutGathering);
-        events.Broadcast(Enum_Event.GuidanceCondition_SwitchActionById, Partner.Factory<UnitActionFactory>().GetCA<CABase>("蓄力")!.id);
+        var foe = Partner.Manager<UnitManager>().GetUnitList((int)Enum_Unit.SelfMask.Team2)[0];
+        foe.ChangeAction(foe.GetAction(Partner.Factory<UnitActionFactory>().GetCA<UnitActionCA>("蓄力")!.id), true);
         GameLoop.RunFor(0.3f);
         events.Broadcast(Enum_Event.GuildanceCondition_UseCard, cards.ProduceCardProperty(cards.ProduceCard(Partner.Factory<SkillFactory>().GetCA<SkillActiveCA>(played)!, Team.roleList[0])!));
+        if (isCut)
+            foe.ChangeAction(Enum_Unit.BaseAction.Stun, true);
         GameLoop.RunFor(1);
         Assert.Equal(isExplained, OEF.Instance.isSysPause);
     }

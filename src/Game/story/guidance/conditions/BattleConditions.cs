@@ -35,7 +35,9 @@ public class ConditionGuild(ConditionGuildCA record) : ConditionOnEvent(record)
     protected override void OnEvent() => CheckCondition();
 }
 
-/// <summary>A number of frames has passed. Only a check in exactly that frame can meet this condition.</summary>
+/// <summary>
+/// A number of frames has passed, in all or in a foe's action. Without an action, only a check in exactly that frame can meet this condition.
+/// </summary>
 public class ConditionTime(ConditionTimeCA record) : ConditionOnEvent(record)
 {
     private int _initFrame;
@@ -50,12 +52,25 @@ public class ConditionTime(ConditionTimeCA record) : ConditionOnEvent(record)
 
     public override void CheckCondition()
     {
+        if (record.actionId.id > 0)
+        {
+            ReachIf(IsFoeActing());
+            return;
+        }
         var elapsed = CBus.Instance.currentFrame - _initFrame;
         if (elapsed <= record.frame)
             ReachIf(elapsed == record.frame);
     }
 
     protected override void OnEvent() => CheckCondition();
+
+    private bool IsFoeActing()
+    {
+        foreach (var foe in Partner.Manager<UnitManager>().GetUnitList((int)Enum_Unit.SelfMask.Team2))
+            if (foe.currentAction is { } action && action.ca.id == record.actionId.id && action.excuteFrame >= record.frame)
+                return true;
+        return false;
+    }
 }
 
 /// <summary>The player has clicked anywhere, after a minimum time.</summary>

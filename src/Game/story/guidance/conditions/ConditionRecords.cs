@@ -23,6 +23,9 @@ public class ConditionTimeCA : ConditionBaseCA
     /// <summary>Counts while the battle is paused, too.</summary>
     [Heading("特殊情况下勾选")]
     [Property("无视暂停|勾选前务必确保玩家不能手动暂停")] public bool cantPause;
+
+    /// <summary>If set, the frames are those for which a foe has been in this action.</summary>
+    [Reference<UnitActionFactory>("动作Id")] public FactoryOrder actionId = new();
 }
 
 public class ConditionUseCardCA : ConditionBaseCA
