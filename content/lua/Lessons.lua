@@ -19,9 +19,11 @@ end
 -- What it means that a foe gathers itself. Any foe may be the first to do so.
 local gathering = 20300111
 
--- Starts the next new lesson, unless another one is under way
+-- Starts the next new lesson, unless another one is under way that the player still needs
 local function GoOn()
-  local underWay = Manager("GuildanceManager").lastGuildanceList
+  local lessons = Manager "GuildanceManager"
+  local underWay = lessons.lastGuildanceList
+  if underWay.Count > 0 and not PlayerData.IsNew(underWay[0].ca.id) then lessons:ClearGuildance() end
   if underWay.Count > 0 then return end
   Add(GetCA(Battles.level).onceLessonId)
   if underWay.Count == 0 then
@@ -53,6 +55,12 @@ local function NoteDown()
   local sequel = first and Sequel(lesson)
   if sequel then once[sequel] = first elseif first then PlayerData.See(first) end
   GoOn()
+end
+
+-- A player who has asked for a new hand needs no lesson about that.
+function Lessons.KnowNewHand()
+  PlayerData.See(20300004)
+  if teaches then GoOn() end
 end
 
 -- Called when a fight's screen is ready. The listeners remain after the fight, so they are added only once.

@@ -83,6 +83,7 @@ function CommonTips.OnPromptMax(content, yes, no, onYes, onNo, isText)
 end
 
 function CommonTips.OpenDiscardTip(_, _, _, onYes, onNo)
+  Lessons.KnowNewHand()
   CommonTips.Ask {
     title = Text("Battle/NewHand"), text = Text("Battle/NewHandWords", Manager("DataManager").battleConfig.ca.discardBtnDrawCardNum),
     yes = Text("Battle/NewHandYes"), no = Text("80600067"), holdsGame = true, onYes = onYes, onNo = onNo,

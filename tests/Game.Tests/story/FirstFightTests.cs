@@ -54,6 +54,24 @@ public sealed class FirstFightTests() : HudTest(isNewcomer: true)
     }
 
     [Fact]
+    public void Whoever_has_asked_for_a_new_hand_gets_no_lesson_about_it()
+    {
+        var lessons = Partner.Manager<GuildanceManager>();
+        Action ask = static () => Lua("CommonTips.OpenDiscardTip()"), beginWave = static () => Partner.Manager<EventManager>().Broadcast(Enum_Event.BattleStatus_BattleStart);
+        foreach (var step in new[] { ask, beginWave })
+        {
+            lessons.ClearGuildance();
+            lessons.CreateGuildance(Partner.Factory<GuildanceFactory>().GetCA<GuildanceCA>("第三课/换牌")!.id);
+            step();
+            GameLoop.RunFor(0.1f);
+            Assert.DoesNotContain(lessons.lastGuildanceList, static lesson => lesson.ca.idCN == "第三课/换牌");
+            // It holds the fight.
+            Panels.CloseTip("UI/Common/Prompt");
+        }
+        AssertNothingFailed();
+    }
+
+    [Fact]
     public void A_press_in_a_panel_above_a_page_doesnt_turn_it()
     {
         Panels.Open("UI/CardYardOnBattle/CardYard");
