@@ -53,9 +53,7 @@ public sealed class FoeHabitsTests : BattleTest
     {
         Meet();
         var foe = Call(name, 3);
-        foreach (var unit in Crew.Append(foe))
-            foreach (var health in new[] { "HpMax", "CurrentHp" })
-                unit.property.SetAttributeBase(1_000_000_000, health, "Number");
+        MakeHardy(Crew.Append(foe));
         AwaitGathering(foe);
         // Light blows don't shake it.
         Give(foe, "一震");
@@ -90,9 +88,7 @@ public sealed class FoeHabitsTests : BattleTest
         foreach (var foe in Foes.ToArray())
             foe.Dead();
         var hound = Call("荆犬", 3);
-        foreach (var unit in Crew.Append(hound))
-            foreach (var health in new[] { "HpMax", "CurrentHp" })
-                unit.property.SetAttributeBase(1_000_000_000, health, "Number");
+        MakeHardy(Crew.Append(hound));
         var last = Crew.MinBy(static unit => unit.x_SN)!;
         hound.controller!.SetAction(Partner.Factory<UnitActionFactory>().GetCA<UnitActionCA>("荆犬/扑")!.id, last, 0, 0, 0);
         Step(40);
@@ -145,6 +141,28 @@ public sealed class FoeHabitsTests : BattleTest
         Assert.Equal(cost, card.GetCostSN(true));
     }
 
+    [Fact]
+    public void The_Tollkeeper_is_at_a_loss_without_his_barrier_also_after_a_change_of_form()
+    {
+        Meet();
+        var keeper = Call("收费人", 9);
+        MakeHardy(Crew.Append(keeper));
+        Step(240);
+        keeper.property.SetAttributeBase(660_000_000, "CurrentHp", "Number");
+        for (var frame = 0; keeper.currentAction?.ca.idCN != "收费人/裂灯/变形"; frame++)
+        {
+            Assert.True(frame < 1000, "He doesn't change.");
+            Step(1);
+        }
+        Give(keeper, "收费人/栏杆断了");
+        Step(200);
+        Assert.Equal("收费人/裂灯/昏迷", keeper.currentAction!.ca.idCN);
+        Step(200);
+        Assert.True(keeper.IsStun());
+        Step(15);
+        Assert.False(keeper.IsStun());
+    }
+
     [Theory]
     [InlineData(0, true)]
     [InlineData(1, true)]
@@ -160,6 +178,13 @@ public sealed class FoeHabitsTests : BattleTest
             PlayCardOf(player, Foes[0]);
         Step(484);
         Assert.Equal(trips ? tied : [], Crew.FindAll(static unit => unit.IsStun()));
+    }
+
+    private static void MakeHardy(IEnumerable<Unit> units)
+    {
+        foreach (var unit in units)
+            foreach (var health in new[] { "HpMax", "CurrentHp" })
+                unit.property.SetAttributeBase(1_000_000_000, health, "Number");
     }
 
     private static void AwaitGathering(Unit foe)
