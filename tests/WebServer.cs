@@ -27,6 +27,9 @@ public sealed class WebServer : IDisposable
     /// <summary>Files whose transfer is cut off after the first half.</summary>
     public HashSet<string> BreaksOff { get; } = [];
 
+    /// <summary>Files that are always sent whole.</summary>
+    public HashSet<string> IgnoresRange { get; } = [];
+
     /// <summary>The paths that were asked for, with their queries.</summary>
     public List<string> Requests { get; } = [];
 
@@ -56,7 +59,7 @@ public sealed class WebServer : IDisposable
             answer.StatusCode = 404;
             return;
         }
-        var from = context.Request.Headers["Range"] is { } range ? int.Parse(range["bytes=".Length..^1]) : 0;
+        var from = context.Request.Headers["Range"] is { } range && !IgnoresRange.Contains(path) ? int.Parse(range["bytes=".Length..^1]) : 0;
         answer.StatusCode = from > 0 ? 206 : 200;
         answer.ContentLength64 = bytes.Length - from;
         if (BreaksOff.Contains(path))

@@ -67,6 +67,33 @@ public sealed class DownloadTests : CoreTest
         Assert.Equal("text", File.ReadAllText(Place("save/good.txt")));
     }
 
+    [Theory]
+    [InlineData("rest", DownloadState.Ok)]
+    [InlineData("damaged part", DownloadState.Ok)]
+    [InlineData("whole file", DownloadState.Ok)]
+    [InlineData("page", DownloadState.FileSizeNotMatch)]
+    public void A_partial_file_is_continued_unless_it_is_damaged(string found, DownloadState expected)
+    {
+        var target = Serve("1.0.1", "file", "text");
+        var file = _server.Files["1.0.1/file"];
+        var part = found == "damaged part" ? new byte[9] : file[..9];
+        File.WriteAllBytes(target.DownloadPath!, part);
+        if (found == "rest")
+            _server.Files["1.0.1/file"] = [.. new byte[9], .. file[9..]];
+        else if (found == "page")
+            _server.Files["1.0.1/file"] = "<html>Do you accept our terms?</html>"u8.ToArray();
+        if (found is "whole file" or "page")
+            _server.IgnoresRange.Add("1.0.1/file");
+        var manager = DownloadManager.Create(1, 1, false, (int)(DownloadOptions.ResFullDownload | DownloadOptions.Resume), null);
+        manager.StartDownload([target], null, null);
+        Wait(manager);
+        Assert.Equal(expected, manager.State);
+        if (expected == DownloadState.Ok)
+            Assert.Equal("text", File.ReadAllText(Place("save/file.txt")));
+        else
+            Assert.Equal(part, File.ReadAllBytes(target.DownloadPath!));
+    }
+
     [Fact]
     public void A_file_longer_than_announced_is_cut_off_and_rejected()
     {

@@ -112,7 +112,7 @@ public partial class HotfixController
 
     private VO_hotfixDescFileInfo Find(string key) => _patchFiles.TryGetValue(key, out var file) ? file : _packageFiles.GetValueOrDefault(key);
 
-    // Files that an interrupted update has downloaded are kept.
+    // What an interrupted update has downloaded is kept, partial files too.
     private void Schedule(string version, VO_hotfixDescFileInfo file, List<string> keys, Dictionary<string, VO_hotfixDescFileInfo> files)
     {
         var key = $"{version}/{file.path}";
@@ -129,9 +129,8 @@ public partial class HotfixController
     private void ClearLeftovers()
     {
         var root = _setting.tempDownloadPath_l;
-        var arrived = _packageFiles.Keys.Except(toDownloadPackageList).Concat(_patchFiles.Keys.Except(toDownloadPatchList)).ToHashSet();
         foreach (var file in Directory.Exists(root) ? Directory.GetFiles(root, "*", SearchOption.AllDirectories) : [])
-            if (!arrived.Contains(Path.GetRelativePath(root, file).Replace('\\', '/')))
+            if (Path.GetRelativePath(root, file).Replace('\\', '/') is var key && !_packageFiles.ContainsKey(key) && !_patchFiles.ContainsKey(key))
                 File.Delete(file);
     }
 

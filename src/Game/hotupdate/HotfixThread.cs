@@ -96,5 +96,5 @@ public class HotfixThread
 
     // Packs are expanded only when all have been downloaded: half an update would be worse than none.
     private DownloadManager MakeManager() =>
-        DownloadManager.Create(Retry, ThreaderNum, false, (int)DownloadOptions.ResFullDownload, static _ => true);
+        DownloadManager.Create(Retry, ThreaderNum, false, (int)(DownloadOptions.ResFullDownload | DownloadOptions.Resume), static _ => true);
 }

@@ -233,6 +233,8 @@ public sealed class UpdateTests : GameTest
         Restart();
 
         _server.BreaksOff.Clear();
+        // Only the missing part is downloaded now.
+        _server.Files[cut] = [.. new byte[99], .. _server.Files[cut][99..]];
         var held = Path.Combine(Home, "Patch/Asset/held.asset");
         File.WriteAllText(held, "unused");
         Start(Update.Value.Key);

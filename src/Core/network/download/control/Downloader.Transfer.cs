@@ -15,7 +15,8 @@ public sealed partial class Downloader
     {
         try
         {
-            if (_startsOver)
+            var continues = Has(DownloadOptions.Resume) && UtilsIo.GetFileSize(downloadPath) is > 0 and var here && here < TotalSize;
+            if (!continues)
                 UtilsIo.DeleteFile(downloadPath);
             using (var file = new FileStream(downloadPath, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.ReadWrite))
             {
@@ -25,9 +26,18 @@ public sealed partial class Downloader
                 else
                     DoFailed(DownloadState.NetworkErr, $"HttpWebRequest.Create() Failed!(URL:{url})", Tag);
             }
-            if (State == DownloadState.Ok && !Check(url, downloadPath))
+            if (State != DownloadState.Ok)
+                return State;
+            var faults = FindFaults(url, downloadPath).ToArray();
+            if (faults.Length > 0)
                 UtilsIo.DeleteFile(downloadPath);
-            else if (State == DownloadState.Ok)
+            // The old part may be damaged, so the file is downloaded as a whole.
+            if (faults.Length > 0 && continues)
+                return WriteToFile(url, downloadPath, savePath);
+            // Each fault is reported; the last one decides the state.
+            foreach (var (state, text) in faults)
+                DoFailed(state, text, Tag);
+            if (State == DownloadState.Ok)
                 Install(url, downloadPath, savePath);
         }
         catch (Exception failure)
@@ -59,6 +69,12 @@ public sealed partial class Downloader
         if (reply.StatusCode is not (HttpStatusCode.OK or HttpStatusCode.PartialContent))
         {
             DoFailed(DownloadState.NetworkErr, $"HttpWebRequest.GetResponse() Failed!(URL:{address} Code:{(int)reply.StatusCode})", Tag);
+            return;
+        }
+        // A captive portal's page must not replace what has arrived.
+        if (DownloadedSize > 0 && reply.StatusCode == HttpStatusCode.OK && reply.Content.Headers.ContentLength is { } length && length != TotalSize)
+        {
+            DoFailed(DownloadState.FileSizeNotMatch, DescribeLength($"{address}", length), Tag);
             return;
         }
         // A server that ignores the range sends the whole file.
@@ -108,26 +124,23 @@ public sealed partial class Downloader
         }
     }
 
-    // A file may fail several checks, and each failure is reported; the last one decides the state.
-    private bool Check(string url, string file)
+    private IEnumerable<(DownloadState State, string Text)> FindFaults(string url, string file)
     {
         var hasDigest = Md5Check && !string.IsNullOrEmpty(Md5CheckCode);
+        var length = UtilsIo.GetFileSize(file);
+        var hasWrongLength = SizeCheck && length != TotalSize;
         if (hasDigest && UtilsIo.GenerateMd5OfFile(file, out _) is var digest && digest != Md5CheckCode)
-            DoFailed(DownloadState.CheckCodeNotMatch, $"Idx:{Index} Download file check failed(Md5)!(Downloaded:{digest} CheckCode:{Md5CheckCode} Url:{url})", Tag);
-        if (hasDigest)
-            CheckSize(url, file);
+            yield return (DownloadState.CheckCodeNotMatch, $"Idx:{Index} Download file check failed(Md5)!(Downloaded:{digest} CheckCode:{Md5CheckCode} Url:{url})");
+        if (hasDigest && hasWrongLength)
+            yield return (DownloadState.FileSizeNotMatch, DescribeLength(url, length));
         if (CrcCheck && CrcCheckCode >= 1 && UtilsIo.GenerateCRCByFile(file, out _) is var sum && sum != CrcCheckCode)
-            DoFailed(DownloadState.CheckCodeNotMatch, $"Idx:{Index} Download file check failed(Crc)!(Downloaded:{sum} CheckCode:{CrcCheckCode} Url:{url})", Tag);
-        if (!hasDigest)
-            CheckSize(url, file);
-        return State == DownloadState.Ok;
+            yield return (DownloadState.CheckCodeNotMatch, $"Idx:{Index} Download file check failed(Crc)!(Downloaded:{sum} CheckCode:{CrcCheckCode} Url:{url})");
+        if (!hasDigest && hasWrongLength)
+            yield return (DownloadState.FileSizeNotMatch, DescribeLength(url, length));
     }
 
-    private void CheckSize(string url, string file)
-    {
-        if (SizeCheck && UtilsIo.GetFileSize(file) is var length && length != TotalSize)
-            DoFailed(DownloadState.FileSizeNotMatch, $"Idx:{Index} The size of download file is not match!(Url:{url} Size:T-{TotalSize}/L-{length})", Tag);
-    }
+    private string DescribeLength(string url, long length) =>
+        $"Idx:{Index} The size of download file is not match!(Url:{url} Size:T-{TotalSize}/L-{length})";
 
     private void Install(string url, string from, string to)
     {

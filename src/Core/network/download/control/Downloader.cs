@@ -11,10 +11,6 @@ public sealed partial class Downloader : Threader.Threader, IDownloader
     private const int WaitAfterFailure = 10000;
 
     private DownloadState _state = DownloadState.None;
-
-    // Whether an attempt starts over instead of resuming the previous one.
-    private bool _startsOver = true;
-    private bool _lastStartedOver;
     private int _maxAttempts = 1;
     private int _timeout;
     private int _responseTimeout;
@@ -150,7 +146,6 @@ public sealed partial class Downloader : Threader.Threader, IDownloader
             else
                 WaitForNextAttempt();
         }
-        _startsOver = _lastStartedOver;
         return succeeded;
     }
 
@@ -173,8 +168,6 @@ public sealed partial class Downloader : Threader.Threader, IDownloader
         MoveFile = false;
         TimeOut = 0;
         BufferSize = 0;
-        _startsOver = true;
-        _lastStartedOver = false;
         _maxAttempts = 1;
         RetryCount = 0;
     }
@@ -195,7 +188,6 @@ public sealed partial class Downloader : Threader.Threader, IDownloader
         target.Downloading = true;
         _state = DownloadState.Ok;
         DownloadedSize = 0;
-        _startsOver = true;
         RetryCount = _maxAttempts;
         // Between two files, a request to pause or stop may have come meanwhile.
         if (!forceContinue)
@@ -205,12 +197,11 @@ public sealed partial class Downloader : Threader.Threader, IDownloader
 
     private void WaitForNextAttempt()
     {
-        (_lastStartedOver, _startsOver) = (_startsOver, true);
         // After the last attempt there is nothing to wait for.
         if (--RetryCount > 0)
             Aborted.WaitHandle.WaitOne(WaitAfterFailure);
         Error("CurExecute():Index:{0} OverWrite:{1} Target:{2} Retry:{3}/{4} State:{5} Desc:{6}",
-            Index, _startsOver, FileName, RetryCount, _maxAttempts, State, StateDesc);
+            Index, !Has(DownloadOptions.Resume), FileName, RetryCount, _maxAttempts, State, StateDesc);
     }
 
     // Every failed attempt is reported, also when others follow.

@@ -19,6 +19,9 @@ public enum DownloadOptions
     /// <summary>Decompresses downloaded files.</summary>
     Decompressed = 128,
 
+    /// <summary>Continues a partial file, also one of an earlier run, instead of starting over.</summary>
+    Resume = 256,
+
     GenericDownload = Retry | SizeCheck | DstDirExistCheck,
     ResDownload = GenericDownload | UseThread | CrcCheck,
     ResFullDownload = ResDownload | Decompressed,
