@@ -39,7 +39,7 @@ public class HotfixThread
         _downloadManager = MakeManager();
     }
 
-    public void StartDownload() => (_downloadManager ??= MakeManager()).StartDownload([.. downloadInfos], _report.OnDownloadProgress, null);
+    public void StartDownload() => (_downloadManager ??= MakeManager()).StartDownload([.. downloadInfos], OnDownloadProgress, null);
 
     public string? CalcProgressStatus(out float progress) => _report.Describe(_downloadManager?.Speed, GetDownloadDisplayOptions(), out progress);
 
@@ -93,6 +93,13 @@ public class HotfixThread
     }
 
     protected virtual int GetDownloadDisplayOptions() => (int)UtilsMath.DownloadDisplayOptions.Default;
+
+    // A large file takes minutes on a slow line, so its progress counts too. Only verified files fill the bar, since that starts the installation.
+    private void OnDownloadProgress(int count, int totalCount, long size, long totalSize, long time, IDownloadInfo? current)
+    {
+        var partial = (_downloadManager?.Downloaders ?? []).Where(file => file.Target is { Downloaded: false }).Sum(file => file.DownloadedSize);
+        _report.OnDownloadProgress(count, totalCount, Math.Max(size, Math.Min(size + partial, totalSize / 100 * 99)), totalSize, time, current);
+    }
 
     // Packs are expanded only when all have been downloaded: half an update would be worse than none.
     private DownloadManager MakeManager() =>

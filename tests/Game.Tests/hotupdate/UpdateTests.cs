@@ -229,6 +229,9 @@ public sealed class UpdateTests : GameTest
             return rest.Exists && rest.Length == _server.Files[Folder + "rest.jab"].Length && _server.Requests.Contains(cut);
         });
         Assert.False(File.Exists(Path.Combine(Home, "Patch/Config/News.txt")));
+        // The progress includes the first half of the other file.
+        var complete = (float)rest.Length / (rest.Length + _server.Files[cut].Length);
+        Wait(() => HotfixController.Instance!.hotfixThread.CalcProgressStatus(out var progress) is not null && progress > complete + 0.01f);
         HotfixController.Instance!.hotfixThread.StopDownload();
         Restart();
 
