@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Authoring.Build;
 using Authoring.Check;
 using Authoring.Config;
@@ -155,6 +156,20 @@ public sealed class BuildTests : IDisposable
         var (first, second) = (Build("one"), Build("two"));
         foreach (var name in first.Bundles.Append("Asset"))
             Assert.Equal(File.ReadAllBytes(first.PathOf(name)), File.ReadAllBytes(second.PathOf(name)));
+    }
+
+    [Fact]
+    public void Letters_in_drawings_need_no_font_of_the_system()
+    {
+        Write("art/ui/sign.svg", """<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 60 20"><text x="2" y="16" font-family="Noto Sans" font-weight="bold" font-size="16">Quay</text></svg>""");
+        var fonts = Path.Combine(_folder, "fonts.conf");
+        File.WriteAllText(fonts, "<fontconfig />");
+        var other = Path.Combine(_folder, "other");
+        var start = new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, "bundles.dll"), "--content", Path.Combine(_folder, "content"), "--out", other]);
+        start.Environment["FONTCONFIG_FILE"] = fonts;
+        using var process = Process.Start(start)!;
+        process.WaitForExit();
+        Assert.Equal(File.ReadAllBytes(Build().PathOf("ui.asset")), File.ReadAllBytes(Path.Combine(other, "Asset/ui.asset")));
     }
 
     [Fact]

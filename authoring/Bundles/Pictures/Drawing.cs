@@ -4,6 +4,7 @@ using System.Xml.Linq;
 using Authoring.Build;
 using SkiaSharp;
 using Svg.Skia;
+using Svg.Skia.TypefaceProviders;
 
 namespace Authoring.Pictures;
 
@@ -15,6 +16,10 @@ public sealed class Drawing : IDisposable
     /// <summary>The side, in pixels, of the area that one pixel of a sketch covers.</summary>
     private const int SketchStep = 8;
 
+    // A system that lacks the drawings' typeface would use another one.
+    private static readonly CustomTypefaceProvider[] Faces =
+        [.. new[] { "Regular", "Bold" }.Select(style => new CustomTypefaceProvider(Path.Combine(AppContext.BaseDirectory, "fonts", $"NotoSans-{style}.ttf")))];
+
     private readonly SKSvg _svg = new();
     private readonly SKPicture _picture;
 
@@ -24,6 +29,7 @@ public sealed class Drawing : IDisposable
     private Drawing(XElement root, string name, SKRect box)
     {
         Box = box;
+        _svg.Settings.TypefaceProviders = [.. Faces, .. _svg.Settings.TypefaceProviders ?? []];
         using var reader = root.CreateReader();
         _picture = _svg.Load(reader) ?? throw new FileFault(name, "it can't be drawn");
     }
