@@ -130,6 +130,8 @@ public sealed class BuildTests : IDisposable
         var build = Build();
         Assert.DoesNotContain("ui/post.asset", build.Bundles);
         Assert.False(File.Exists(build.PathOf("ui/post.asset")));
+        Write("art/pictures.txt", "ui/* border 1 2 3 4 size 9 9\nui/lamp border 2 2 2 2\nscene/* once\n");
+        Assert.NotEmpty(Build().Faults.All);
     }
 
     [Fact]

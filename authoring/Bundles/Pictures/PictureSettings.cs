@@ -37,8 +37,9 @@ public sealed record PictureSettings
 
     public SKRect? CropBox => Crop is [var x, var y, var width, var height] ? SKRect.Create(x, y, width, height) : null;
 
+    /// <summary>When this changes, the picture is built again.</summary>
     public override string ToString() => FormattableString.Invariant(
-        $"{string.Join(' ', Border)}|{string.Join(' ', Pivot)}|{Alone}|{Once}|{Scale}|{From}|{Atlas}|{string.Join(' ', Crop ?? [])}");
+        $"{string.Join(' ', Border)}|{string.Join(' ', Pivot)}|{Alone}|{Once}|{Scale}|{From}|{Atlas}|{string.Join(' ', Size ?? [])}|{string.Join(' ', Crop ?? [])}");
 
     /// <exception cref="FormatException">The words are no settings.</exception>
     public static PictureSettings Apply(PictureSettings settings, ReadOnlySpan<string> words)
