@@ -127,7 +127,7 @@ Properties("QuestFactory", "任务", {
   { "name", "StringT", "名称" },
   { "iconPath", "Png", "图标" },
   { "num", "Int", "需要的数量", "1" },
-  { "deed", "String", "做什么才算", "" },
+  { "deed", "Enum", "做什么才算", "Stop#Fight#Night#Crate#Shop" },
   { "hint", "StringT", "怎么做" },
   { "rewardList", "Array", "报酬" },
   { "itemId", "Factory", "道具", "ItemFactory#SourceMaterialFactory#EquipmentFactory" },
