@@ -4,6 +4,9 @@ using Authoring.Config;
 using Authoring.Packs;
 using Authoring.Publish;
 
+// Windows' own encoding lacks the Chinese names of records.
+Console.OutputEncoding = System.Text.Encoding.UTF8;
+
 // One line a command: its name, what it does with the rest of the line, and how it is used.
 (string Name, Func<string[], int> Run, string Usage)[] commands =
 [

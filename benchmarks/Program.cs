@@ -1,5 +1,8 @@
 using Bench;
 
+// Windows' own encoding lacks the Chinese names of levels.
+Console.OutputEncoding = System.Text.Encoding.UTF8;
+
 if (args is [StartRun.Name, var begun, .. var more])
 {
     StartRun.Play(long.Parse(begun), more is [StartRun.Newcomer]);
