@@ -124,7 +124,7 @@ public partial class Array
         return this;
     }
 
-    /// <summary>The first slot with an equal value of the same type.</summary>
+    /// <summary>The first slot with an equal value of the same type. <paramref name="fromIndex"/> is ignored.</summary>
     public int indexOf(object? searchElement, int fromIndex = 0)
     {
         if (searchElement is null)
@@ -135,7 +135,7 @@ public partial class Array
         return -1;
     }
 
-    /// <summary>The last slot with the same object.</summary>
+    /// <summary>The last slot with the same object. <paramref name="fromIndex"/> is ignored.</summary>
     public int lastIndexOf(object? searchElement, int fromIndex = int.MaxValue)
     {
         if (searchElement is null)

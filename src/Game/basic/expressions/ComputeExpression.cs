@@ -25,7 +25,7 @@ public class ComputeExpression
         return node;
     }
 
-    /// <summary>Finds the first "+" outside of brackets, or the first "-", "*" or "/" if there is none. A leading one is a sign.</summary>
+    /// <summary>Finds the first "+" outside of brackets, otherwise the first "-", then "*", then "/". A leading one is a sign.</summary>
     private static (SymbolType Symbol, int Place) FindSplit(string formula)
     {
         var split = (Symbol: SymbolType.None, Place: 0);

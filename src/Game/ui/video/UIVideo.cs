@@ -135,13 +135,9 @@ public partial class UIVideo : UIBase
             return;
         var setting = GameSetting.Instance;
         var screen = new Vector2(setting.screenWidthCurrent, setting.screenHeightCurrent);
-        _rawImage.Rect.Size = screen;
-        var scale = 1f;
-        if (_player?.Clip is { } film)
-        {
-            _rawImage.Rect.Size = new(film.Width, film.Height);
-            scale = IsResize ? screen.x / film.Width : IsResizeHeight ? screen.y / film.Height : 1;
-        }
+        var size = _player?.Clip is { } film ? new Vector2(film.Width, film.Height) : screen;
+        var scale = IsResize ? screen.x / size.x : IsResizeHeight ? screen.y / size.y : 1;
+        _rawImage.Rect.Size = size;
         _rawImage.Owner.LocalScale = new(scale, scale, 1);
     }
 }

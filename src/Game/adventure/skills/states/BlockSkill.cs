@@ -1,13 +1,18 @@
 namespace Adv;
 
-/// <summary>Blocks a share of every hit for a while.</summary>
+/// <summary>Blocks hits for a while.</summary>
 public class BlockSkill : AdvSkillBase
 {
     private SkillTimer _timer;
     private bool _isReady, _isBlocking;
 
+    /// <summary>The seconds between two blocks.</summary>
     public float time = 3;
+
+    /// <summary>The blocked share of a hit: 1 and more blocks all of it.</summary>
     public int down = 100;
+
+    /// <summary>How many seconds a block lasts.</summary>
     public float still;
 
     public override int skillid => 59;
