@@ -123,12 +123,16 @@ public sealed class GMToolTests : StartedGameTest
         Press(Key.Insert);
         Assert.Equal(ConsoleStatus.Lite, ZNConsoleBase.curStatus);
         Assert.Equal("隐藏", Lua("local console = CS.ExternTarnConsole return console.externCommandDic['commandMode'] and console.externCommandNameDic['hide']"));
+        // A double press closes only one of the two.
+        Press(Key.Escape);
         Press(Key.Escape);
         Assert.Equal((ConsoleStatus.Close, true), (ZNConsoleBase.curStatus, Part("BG").ActiveSelf));
         // The last command isn't executed unseen.
         ZNConsoleBase.Inst!.commadList.Add("lua pulled = true");
         Press(Key.Up);
         Press(Key.Return);
+        GameLoop.RunFor(0.3);
+        Press(Key.Escape);
         Press(Key.Escape);
         Assert.Equal((false, null), (Part("BG").ActiveSelf, Lua("return pulled")));
         GameLoop.RunFor(2);

@@ -124,12 +124,8 @@ public partial class GMTool : Component
     // Runs after the frame, so that the panel still counts as open when the game's windows check the key.
     protected override void OnAfterFrame()
     {
-        if (!Input.KeyPressed(Key.Escape))
-            return;
-        if (ExternTarnConsole.IsOpen)
-            ExternTarnConsole.Close();
-        else
-            Show(false);
+        if (IsOpen && Plume.WayOut.IsPressed)
+            Plume.WayOut.Answer(ExternTarnConsole.IsOpen ? ExternTarnConsole.Close : () => Show(false));
     }
 
     private void BindButtons()

@@ -9,7 +9,10 @@ public class WayOut : Component
     private static double _last = -1;
 
     /// <summary>Whether Escape was pressed and nothing has answered it yet.</summary>
-    internal static bool IsWanted => Input.KeyPressed(Key.Escape) && Clock.RealNow - _last is not (>= 0 and < DoublePress) && !GMTool.IsOpen;
+    internal static bool IsWanted => IsPressed && !GMTool.IsOpen;
+
+    /// <summary>The same for the developers' tools, which lie above all else.</summary>
+    internal static bool IsPressed => Input.KeyPressed(Key.Escape) && Clock.RealNow - _last is not (>= 0 and < DoublePress);
 
     internal static void Answer(Action action)
     {
