@@ -70,6 +70,21 @@ public class ErrorTests : GameTest
     }
 
     [Fact]
+    public void A_double_click_sends_one_report()
+    {
+        using var server = new WebServer();
+        Start();
+        // The port that follows the address then belongs to the query.
+        GameSetting.Instance.serverAdress = server.Address + "?";
+        Log.Exception(new IOException("no coal"));
+        GameLoop.RunFor(1);
+        Hand.Click(Page.Find("SendButton")!);
+        Hand.Click();
+        SpinWait.SpinUntil(() => server.Requests.Count > 1, 500);
+        Assert.Single(server.Requests);
+    }
+
+    [Fact]
     public void Faulty_patch_does_not_stand_in_the_way()
     {
         Start();

@@ -21,6 +21,7 @@ public class ErrorScene : SceneBase
     private Label? _sendText;
     private Image? _codeImage;
     private Sequence? _sequence;
+    private Routine? _sending;
     private bool _canSend;
 
     /// <summary>The player's id, or "-1".</summary>
@@ -74,7 +75,11 @@ public class ErrorScene : SceneBase
 
     public void OnClickQuit() => GameLoop.Quit();
 
-    public void OnClickSend() => StartRoutine(Send());
+    public void OnClickSend()
+    {
+        if (_sending is null or { IsDone: true })
+            _sending = StartRoutine(Send());
+    }
 
     /// <summary>Shows the hint for a while; a second call restarts it.</summary>
     public void Hint()
