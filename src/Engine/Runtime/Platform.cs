@@ -2,11 +2,12 @@ using System.Diagnostics;
 using System.Globalization;
 using System.Net.NetworkInformation;
 using System.Reflection;
+using System.Runtime.InteropServices;
 
 namespace Engine;
 
 /// <summary>What the machine and its system offer besides a window.</summary>
-public static class Platform
+public static partial class Platform
 {
     private static string _clipboard = "";
 
@@ -53,8 +54,14 @@ public static class Platform
         foreach (var name in new[] { "LC_ALL", "LC_MESSAGES", "LANG" })
             if (Environment.GetEnvironmentVariable(name) is { Length: > 0 } language)
                 return language;
-        return CultureInfo.InstalledUICulture.Name;
+        return OperatingSystem.IsWindows() ? WindowsLanguage() : CultureInfo.InstalledUICulture.Name;
     }
+
+    // On Windows, the culture follows the format of dates, not the language of the display. The lower ten bits of that are 4 for all kinds of Chinese.
+    private static string WindowsLanguage() => (GetUserDefaultUILanguage() & 0x3ff) == 4 ? "zh" : "";
+
+    [LibraryImport("kernel32")]
+    private static partial ushort GetUserDefaultUILanguage();
 
     private static bool Start(string target)
     {
