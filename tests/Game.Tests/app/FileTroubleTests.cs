@@ -12,6 +12,9 @@ public class FileTroubleTests : StartedGameTest
         ? string.Join('\n', prompt.GetAllBelow<Label>().Select(label => label.Text))
         : null;
 
+    /// <summary>The prompt must name a file. Widgets add line breaks to a long path.</summary>
+    private static void AssertNamed(string path) => Assert.Contains(path.Replace('\\', '/'), Asked?.Replace("\n", ""));
+
     /// <summary>One frame, and all that is written at its end</summary>
     private static void Write()
     {
@@ -27,7 +30,7 @@ public class FileTroubleTests : StartedGameTest
         Preferences.Set("oil", 12);
         Assert.Null(Asked);
         GameLoop.RunFor(3);
-        Assert.Contains(Preferences.File, Asked);
+        AssertNamed(Preferences.File);
         Assert.Single(Logged, line => line.StartsWith("Error"));
         inTheWay.Delete();
         GameLoop.RunFor(10);
@@ -66,6 +69,8 @@ public class FileTroubleTests : StartedGameTest
             Lua("PlayerData.Enter('Hazel')");
             Write();
         }
+        // On Windows, a held file can't be renamed either, so it is kept at the next try.
+        KeptFile.WriteWaiting(isLast: true);
         if (isSoonFree)
             Assert.Equal(owned, Lua("return PlayerData.Num(11400004)"));
         else
@@ -95,13 +100,22 @@ public class FileTroubleTests : StartedGameTest
     }
 
     [Fact]
+    public void A_windows_path_is_named_as_a_whole()
+    {
+        var file = Path.Combine(Home, @"players\nina");
+        KeptFile.PutAside(file, "it is torn.");
+        GameLoop.RunFor(3);
+        AssertNamed(file + ".damaged");
+    }
+
+    [Fact]
     public void Damaged_accounts_are_kept_aside()
     {
         var accounts = Path.Combine(Home, "accounts.json");
         File.WriteAllText(accounts, "{ \"Hazel\": { \"Sal");
         Assert.True(LocalAccounts.Enter("Tam", "lamp"));
         GameLoop.RunFor(3);
-        Assert.Contains(accounts + ".damaged", Asked);
+        AssertNamed(accounts + ".damaged");
         Assert.Contains("Hazel", File.ReadAllText(accounts + ".damaged"));
         Assert.Contains("Tam", File.ReadAllText(accounts));
     }
@@ -124,7 +138,7 @@ public class FileTroubleTests : StartedGameTest
         Assert.True(LocalAccounts.Enter("Tam", "oil"));
         Assert.True(LocalAccounts.IsStranger("Hazel"));
         GameLoop.RunFor(3);
-        Assert.Contains(accounts + ".damaged", Asked);
+        AssertNamed(accounts + ".damaged");
         Assert.Contains("Hazel", File.ReadAllText(accounts + ".damaged"));
     }
 
@@ -168,7 +182,7 @@ public class FileTroubleTests : StartedGameTest
         File.WriteAllText(file, File.ReadAllText(file).Replace("\"endless\"", "1e999"));
         Lua("PlayerData.Enter('Hazel') Travel('Main', 'Viaduct', PlayerData.ServerData.station)");
         GameLoop.RunFor(6);
-        Assert.Contains(file + ".damaged", Asked);
+        AssertNamed(file + ".damaged");
         Assert.Single(Logged, static line => line.StartsWith("Error") || line.StartsWith("Exception"));
     }
 

@@ -13,7 +13,9 @@ internal static class FileTroubles
         if (Partner.ManagerOrNone<UIManager>() is not { } panels || panels.GetCurrentPanelURL() == "" || !panels.HasRoomForPrompt
             || Partner.ManagerOrNone<LuaManager>() is not { OnPromptConfirmOnly: { } ask } || !KeptFile.Troubles.TryDequeue(out var trouble))
             return;
-        var text = trouble.IsDamaged ? $"{OriginTexts.Find("fileDamaged")}\n{trouble.Path}.damaged" : $"{OriginTexts.Find("fileLocked")}\n{trouble.Path}";
+        // The prompt shows a backslash and an "n" as a line break, and a Windows path may contain them.
+        var path = trouble.Path.Replace('\\', '/');
+        var text = trouble.IsDamaged ? $"{OriginTexts.Find("fileDamaged")}\n{path}.damaged" : $"{OriginTexts.Find("fileLocked")}\n{path}";
         ask("*" + text, Confirm, static () => { }, true, false);
     }
 
