@@ -8,8 +8,9 @@ public sealed class PreferencesTests : EngineTest
 
     public override void Dispose()
     {
-        Directory.Delete(_folder, recursive: true);
+        // Ends the last write, whose file Windows wouldn't delete.
         base.Dispose();
+        Directory.Delete(_folder, recursive: true);
     }
 
     [Fact]

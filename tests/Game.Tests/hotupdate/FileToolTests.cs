@@ -25,7 +25,7 @@ public sealed class FileToolTests : GameTest
         Write("a/.idea/three.txt", "3");
         FileTool.CutFolder(Place("a"), Place("copy"));
         Assert.Equal(["b/two.metadata", "one.txt"],
-            Directory.GetFiles(Place("copy"), "*", SearchOption.AllDirectories).Select(file => Path.GetRelativePath(Place("copy"), file)).Order(StringComparer.Ordinal));
+            Directory.GetFiles(Place("copy"), "*", SearchOption.AllDirectories).Select(file => Path.GetRelativePath(Place("copy"), file).Replace('\\', '/')).Order(StringComparer.Ordinal));
         Assert.False(Directory.Exists(Place("a")));
     }
 
@@ -54,7 +54,7 @@ public sealed class FileToolTests : GameTest
                     zip.Write("x"u8);
             }
         ZipTool.UnZip(Place("bad.zip"), Place("out2"), null);
-        Assert.Equal([Place("out2/fine.txt")], Directory.GetFiles(Place("out2")));
+        Assert.Equal(["fine.txt"], Directory.GetFiles(Place("out2")).Select(Path.GetFileName));
         Assert.True(Directory.Exists(Place("out2/empty")));
         Assert.False(File.Exists(Place("escaped.txt")));
 
