@@ -13,6 +13,8 @@ public partial class LuaBehaviour
             CBus.Instance.luaEnv?.Collect();
     };
 
+    private static readonly List<PointerHit> Hits = [];
+
     private string? _lastParameters;
     private bool _hasParameters;
     private bool _isActive;
@@ -190,9 +192,12 @@ public partial class LuaBehaviour
 
     private static LuaBehaviour? Uppermost()
     {
-        var hits = new List<PointerHit>();
-        PointerEvents.FindAll(new(Screen.Width / 2f, Screen.Height / 2f), hits);
-        return hits.Select(static hit => hit.Thing.GetAbove<LuaBehaviour>()).FirstOrDefault(static panel => panel is { IsClosed: false, isGuidePanel: false });
+        Hits.Clear();
+        PointerEvents.FindAll(new(Screen.Width / 2f, Screen.Height / 2f), Hits);
+        foreach (var hit in Hits)
+            if (hit.Thing.GetAbove<LuaBehaviour>() is { IsClosed: false, isGuidePanel: false } panel)
+                return panel;
+        return null;
     }
 
     private void Prepare()
