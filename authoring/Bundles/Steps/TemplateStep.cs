@@ -13,7 +13,6 @@ public sealed class TemplateStep : IBuildStep
     // What a button has unless it says otherwise: the second click of a double click does nothing. The program itself counts every click,
     // since older content may need that.
     private const string Interval = "ClickIntervalTime";
-    private const double DoubleClick = 0.4;
 
     public IEnumerable<BuildJob> Plan(ContentFolder content, BundleRule rule, Faults faults)
     {
@@ -41,7 +40,7 @@ public sealed class TemplateStep : IBuildStep
         // Where a template only changes another one's button, there is no ButtonExtension.
         foreach (var part in tree.Descendants("ButtonExtension"))
             if (part.Parent!.Element("UIBtn") is { } button && button.Attribute(Interval) is null)
-                button.SetAttributeValue(Interval, DoubleClick);
+                button.SetAttributeValue(Interval, PointerEvents.DoubleClickTime);
         return new(name, kind, file.Name, Template.Pack(tree), Paths(tree));
     }
 

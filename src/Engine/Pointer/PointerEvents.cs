@@ -3,11 +3,13 @@ namespace Engine;
 /// <summary>Handles the player's input events: notifies the components under the pointer, and the control with the keyboard focus.</summary>
 public static class PointerEvents
 {
+    /// <summary>The seconds within which two clicks are a double click.</summary>
+    public const double DoubleClickTime = 0.4;
+
     /// <summary>The distance in pixels of the design after which a press becomes a drag.</summary>
     private const float DragStart = 10;
 
-    // In seconds, and in pixels of the window
-    private const double DoubleClickTime = 0.4;
+    /// <summary>The distance in pixels of the window up to which two clicks are a double click.</summary>
     private const float DoubleClickRange = 10;
 
     private static readonly List<IPointerTarget> Inside = [];
@@ -179,9 +181,8 @@ public static class PointerEvents
         Send(_pressed, PointerKind.Down);
     }
 
-    // The press may have waited for the whole last frame, which the first click may have made a long one.
     private static bool IsSecondPress() => _firstClick.Used is not null && (Pointer.Position - _firstClick.Place).Length < DoubleClickRange
-        && Clock.RealNow - Clock.RealDelta < _firstClick.Time + DoubleClickTime;
+        && Clock.RealBefore < _firstClick.Time + DoubleClickTime;
 
     private static void Drag()
     {

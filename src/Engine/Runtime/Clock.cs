@@ -22,6 +22,9 @@ public static class Clock
     /// <summary>Real seconds since the start.</summary>
     public static double RealNow { get; private set; }
 
+    /// <summary>The real time of the last frame. A press that arrives now may have waited since then, which is long after a slow frame.</summary>
+    public static double RealBefore => RealNow - RealDelta;
+
     /// <summary>How fast game time runs; 0 stops fixed steps, delayed calls and tweens, but not frames.</summary>
     public static float Scale { get; set; } = 1;
 

@@ -45,8 +45,7 @@ public class ButtonExtension : Button
         }
     }
 
-    // The click may have waited for the whole last frame, which the one before may have made a long one.
-    private bool IsTooSoon => clickIntervalTime > 0 && Clock.RealNow - Clock.RealDelta - _clickTimeRecord < clickIntervalTime;
+    private bool IsTooSoon => clickIntervalTime > 0 && Clock.RealBefore - _clickTimeRecord < clickIntervalTime;
 
     protected override void Use(PointerKind kind, PointerState pointer)
     {
