@@ -18,8 +18,8 @@ public static class PointerEvents
     private static IPointerTarget? _pressed, _clicked, _dragged;
     private static bool _isDown;
 
-    /// <summary>The last click that wasn't the second of a double click.</summary>
-    private static (IPointerTarget? Used, Vector2 Place, double Time) _firstClick;
+    /// <summary>The last click that was meant for what it hit.</summary>
+    private static (IPointerTarget? Used, Vector2 Place, double Time) _lastClick;
 
     public static PointerState Pointer { get; private set; } = new();
 
@@ -77,7 +77,7 @@ public static class PointerEvents
         Inside.Clear();
         Pointer = new();
         _pressed = _clicked = _dragged = null;
-        _firstClick = default;
+        _lastClick = default;
         Selected = null;
         _isDown = IsOverCanvas = false;
         Enabled = true;
@@ -90,7 +90,7 @@ public static class PointerEvents
             var isFirst = happened is { IsDown: true, IsRepeat: false };
             if (isFirst && (happened.Key == Key.F11 || happened.Key == Key.Return && Input.KeyHeld(Key.Alt)))
                 Screen.IsFullScreen = !Screen.IsFullScreen;
-            else if (isFirst && Enabled && happened.Key == Key.Tab)
+            else if (isFirst && Enabled && happened.Key == Key.Tab && Selected is not InputField { HasDraft: true })
                 TabOrder.Step();
             // What is covered by something else can't be clicked, so it ignores the keyboard as well.
             else if (Selected is { CanBeUsed: true, IsCovered: false } selected)
@@ -171,18 +171,21 @@ public static class PointerEvents
         Pointer.PressPosition = Pointer.Position;
         Pointer.PressedHit = Pointer.Hit;
         Pointer.IsClickCancelled = false;
-        if (Selected is not null && Pointer.Hit?.GetAbove<Control>() != Selected)
-            Select(null);
         _pressed = FindTarget(Pointer.Hit, PointerKind.Down);
         _clicked = FindTarget(Pointer.Hit, PointerKind.Click);
-        Pointer.IsSecondPress = IsSecondPress();
-        Pointer.IsMeantForAnother = Pointer.IsSecondPress && _clicked != _firstClick.Used;
+        var isOneMore = IsOneMore();
+        Pointer.IsSecondPress = isOneMore && !Pointer.IsSecondPress;
+        Pointer.IsMeantForAnother = isOneMore && _clicked != _lastClick.Used;
         _dragged = FindTarget(Pointer.Hit, PointerKind.Drag);
         Send(_pressed, PointerKind.Down);
+        // The click before it may have put the focus elsewhere, where it stays.
+        if (!isOneMore)
+            Select(_pressed is Control { CanBeUsed: true } control ? control : null);
     }
 
-    private static bool IsSecondPress() => _firstClick.Used is not null && (Pointer.Position - _firstClick.Place).Length < DoubleClickRange
-        && Clock.RealBefore < _firstClick.Time + DoubleClickTime;
+    // Whether a press belongs to a run of quick clicks
+    private static bool IsOneMore() => _lastClick.Used is not null && (Pointer.Position - _lastClick.Place).Length < DoubleClickRange
+        && Clock.RealBefore < _lastClick.Time + ((_lastClick.Used as Control)?.RepeatTime ?? DoubleClickTime);
 
     private static void Drag()
     {
@@ -211,8 +214,8 @@ public static class PointerEvents
     {
         _isDown = false;
         Pointer.ReleasePosition = Pointer.Position;
-        if (!Pointer.IsSecondPress)
-            _firstClick = (Pointer.IsClickCancelled ? null : _clicked, Pointer.PressPosition, Clock.RealNow);
+        if (!Pointer.IsMeantForAnother)
+            _lastClick = (Pointer.IsClickCancelled ? null : _clicked, Pointer.PressPosition, Clock.RealNow);
         Send(_pressed, PointerKind.Up);
         if (_clicked is not null && !Pointer.IsClickCancelled && FindTarget(Pointer.Hit, PointerKind.Click) == _clicked)
             Send(_clicked, PointerKind.Click);

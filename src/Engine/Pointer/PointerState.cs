@@ -31,7 +31,7 @@ public sealed class PointerState
     /// <summary>Whether the last press was the second of a double click.</summary>
     public bool IsSecondPress { get; internal set; }
 
-    /// <summary>Whether it was, and the first click has used something else, which no longer lies there.</summary>
+    /// <summary>Whether the last press was one more of several quick ones, and something else lies there than the click before it has used.</summary>
     public bool IsMeantForAnother { get; internal set; }
 
     /// <summary>Whether the press has become a drag.</summary>

@@ -31,7 +31,7 @@ internal static class TabOrder
         if (!thing.Active)
             return;
         foreach (var component in thing.Components)
-            if (component is Control { CanBeUsed: true } control)
+            if (component is Control { CanBeUsed: true, IsCovered: false } control)
                 Controls.Add(control);
         foreach (var child in thing.Children)
             if (child.Get<Canvas>() is not { OverridesSorting: true })

@@ -34,6 +34,9 @@ public abstract class Control : Component, IPointerTarget
 
     public bool Interactable { get; set; } = true;
 
+    /// <summary>The seconds after a click in which the next one at the same place is meant for this control as well, even if it has gone.</summary>
+    public double RepeatTime { get; set; } = PointerEvents.DoubleClickTime;
+
     /// <summary>Whether it has the keyboard focus.</summary>
     public bool IsSelected { get; private set; }
 
@@ -69,11 +72,7 @@ public abstract class Control : Component, IPointerTarget
         _isInside = kind switch { PointerKind.Enter => true, PointerKind.Exit => false, _ => _isInside };
         _isHeld = kind switch { PointerKind.Down => true, PointerKind.Up => false, _ => _isHeld };
         if (CanBeUsed && !(kind == PointerKind.Click && pointer.IsMeantForAnother))
-        {
-            if (kind == PointerKind.Down)
-                PointerEvents.Select(this);
             Use(kind, pointer);
-        }
         ShowState();
     }
 

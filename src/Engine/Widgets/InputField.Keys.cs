@@ -20,8 +20,11 @@ public sealed partial class InputField
         }
     }
 
+    /// <summary>Whether an input method has unfinished text here, and so handles the keys itself.</summary>
+    internal bool HasDraft => _draft != "";
+
     /// <summary>The caret's index and the selected range in the displayed text, including the unfinished text of an input method.</summary>
-    private (int Caret, int Start, int End) Shown => _draft == "" ? (Focus, Math.Min(Anchor, Focus), Math.Max(Anchor, Focus))
+    private (int Caret, int Start, int End) Shown => !HasDraft ? (Focus, Math.Min(Anchor, Focus), Math.Max(Anchor, Focus))
         : (Focus + _draftCaret, Focus, Focus + _draft.Length);
 
     protected internal override void OnFrame() => ShowCaret();
@@ -35,8 +38,7 @@ public sealed partial class InputField
             SetDraft("", 0);
             Insert(happened.Text);
         }
-        // While an input method has unfinished text, it handles the keys itself.
-        else if (happened.IsDown && _draft == "")
+        else if (happened.IsDown && !HasDraft)
             Press(happened.Key, isFirst: !happened.IsRepeat);
     }
 

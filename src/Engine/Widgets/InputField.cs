@@ -83,7 +83,7 @@ public sealed partial class InputField : Control
 
     protected override void Use(PointerKind kind, PointerState pointer)
     {
-        if (_draft != "")
+        if (HasDraft)
             return;
         // The click that gives a field the focus selects all of it, as the Tab key does.
         if (kind == PointerKind.Drag || kind == PointerKind.Down && !_isEntering)
@@ -124,6 +124,6 @@ public sealed partial class InputField : Control
             Label.IsRich = Label.Wraps = false;
             Label.Text = _isPassword ? new string(PasswordCharacter, _text.Length) : _text.Insert(Focus, _draft);
         }
-        Placeholder?.Owner.SetActive(_text == "" && _draft == "");
+        Placeholder?.Owner.SetActive(_text == "" && !HasDraft);
     }
 }

@@ -63,6 +63,9 @@ public sealed class SlowFrameTests : EngineTest
         }
         Assert.Equal(["button", "toggle"], _told);
         Assert.Equal("x", field.Text);
+        PointerEvents.Select(null);
+        Hand.Tap(Key.Tab);
+        Assert.Equal("above", PointerEvents.Selected?.Owner.Name);
 
         static void Press()
         {
@@ -144,6 +147,19 @@ public sealed class SlowFrameTests : EngineTest
     }
 
     [Fact]
+    public void A_double_click_leaves_the_keyboard_where_its_first_click_has_put_it()
+    {
+        var (button, field) = (AddButton("button", 0), AddField("name", 100));
+        button.Clicked += () => PointerEvents.Select(_told.Count == 1 ? field : PointerEvents.Selected);
+        for (var click = 0; click < 4; click++)
+        {
+            Click(20);
+            GameLoop.Frame(0.25);
+            Assert.Equal(field, PointerEvents.Selected);
+        }
+    }
+
+    [Fact]
     public void Two_ways_lead_to_the_full_screen_and_back()
     {
         var submitted = 0;
@@ -160,12 +176,14 @@ public sealed class SlowFrameTests : EngineTest
     public void An_unfinished_word_shows_where_it_will_stand_and_keeps_its_keys()
     {
         var field = AddField("name", 0);
+        AddButton("next", 100);
         field.Text = "灯线";
         PointerEvents.Select(field);
         Strike(Key.End);
         Strike(Key.Left);
         Input.Draft("huo", 3);
         Strike(Key.Backspace);
+        Strike(Key.Tab);
         GameLoop.Frame(0.5);
         Assert.Equal(("灯线", "灯huo线"), (field.Text, field.Label!.Text));
         Input.Draft("", 0);

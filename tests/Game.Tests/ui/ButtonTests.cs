@@ -119,6 +119,27 @@ public class ButtonTests : ScriptedPanelTest
     }
 
     [Fact]
+    public void Quick_presses_use_nothing_behind_a_button_that_goes_away()
+    {
+        const string Button = "rect='center 200 200'><HitArea /><ButtonExtension /><UIBtn /></Object>";
+        Open("Door", $"<Object name='Btn_Behind' {Button}<Object name='Btn_Front' {Button}", """
+            local left = 3
+            function Functions.Door_Btn_Front_Click(button) Tell "front" left = left - 1 button:SetActive(left > 0) end
+            function Functions.Door_Btn_Behind_Click() Tell "behind" end
+            """);
+        Hand.MoveTo(960, 540);
+        for (var press = 0; press < 4; press++)
+        {
+            Hand.Click();
+            Wait(0.15f);
+        }
+        Assert.Equal("front, front, front", Told());
+        Wait(0.25f);
+        Hand.Click();
+        Assert.Equal("behind", Told());
+    }
+
+    [Fact]
     public void Clicks_that_come_too_soon_are_dropped()
     {
         Make("clickIntervalTime='0.1'");
