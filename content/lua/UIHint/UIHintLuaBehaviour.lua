@@ -12,6 +12,9 @@ local isShown, isUnderstood
 -- The height of the area at the bottom of the screen where buttons are side by side
 local foot = 240
 
+-- The greatest width of the words' box, and its margins beside them
+local widest, margins = 560, 84
+
 -- The light lies around the button, the words beside it, towards the middle of the screen. At the foot they lie above it, and also near
 -- the middle, where they would hide its neighbours or a face.
 -- A screen may be larger than the hint in tall windows.
@@ -23,7 +26,7 @@ local function Place()
   words:SetPosition(target.Position)
   local x, y, arrow = words:GetAnchoredPositionX(), words:GetAnchoredPositionY(), View.Group_Words.Img_Arrow
   local half = words.Owner.Rect.Size.x / 2
-  if y < foot - screen.Rect.Size.y / 2 or math.abs(x) < half then
+  if y < foot - screen.Rect.Size.y / 2 or math.abs(x) < widest / 2 then
     local room = screen.Rect.Size.x / 2 - half - 40
     local middle = math.max(-room, math.min(room, x))
     words:SetAnchoredPosition(Vector2(middle, y + size.y / 2 + 116))
@@ -37,19 +40,29 @@ local function Place()
   arrow:SetRotate(side > 0 and 0 or 180)
 end
 
+-- The box is only as wide as its words: in 4:3 windows, it would hide a face.
+local function Write(text)
+  local box, height = View.Group_Words.self, View.Group_Words.self.Owner.Rect.Size.y
+  box:SetWidthHeight(widest, height)
+  View.Group_Words.Txt_Words:SetText(text)
+  box:SetWidthHeight(math.min(widest, View.Group_Words.Txt_Words.Txt.PreferredSize.x + margins), height)
+end
+
 -- Receives the id of the lesson's step
 function Behaviour.deserialize(text)
   local hint = GetCA(tonumber(text), "GuideOrderFactory")
   panel, target, wasThere, time = hint.panel, Manager("GuideManager"):GetPanelUI(hint.panel, hint.node), false, 0
   seconds, isShown, isUnderstood = hint.seconds, false, false
-  View.Group_Words.Txt_Words:SetText(hint.text)
+  Write(hint.text)
   -- The hint stays when its panel returns from below another one.
   if target then Panels():GetPanel(panel):RegChildPanel(View.self.url) end
 end
 
+-- The second press of a double click, or one more after a story's last line, comes before the hint was read.
 local function IsPressed(thing)
-  local input = CS.Engine.Input
-  local point = input.ButtonPressed(0) and View.self.Owner:Get(CS.Engine.Canvas):ToLocal(thing.Rect, input.Pointer)
+  local input, pointer = CS.Engine.Input, CS.Engine.PointerEvents.Pointer
+  if not input.ButtonPressed(0) or pointer.IsSecondPress or pointer.IsMeantForAnother then return false end
+  local point = View.self.Owner:Get(CS.Engine.Canvas):ToLocal(thing.Rect, input.Pointer)
   return point and thing.Rect.Local:Contains(point)
 end
 

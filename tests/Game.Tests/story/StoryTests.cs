@@ -5,6 +5,7 @@ namespace Game.Tests.story;
 public sealed class StoryTests : StartedGameTest
 {
     private const int Arrival = 20700001;
+    private const string FirstFight = "第一场战斗";
 
     private static PlotManager Plots => Partner.Manager<PlotManager>();
 
@@ -438,16 +439,81 @@ public sealed class StoryTests : StartedGameTest
     }
 
     [Fact]
+    public void A_hint_covers_no_face_in_a_narrow_window()
+    {
+        Screen.WindowIs(1024, 768);
+        Lua("PlayerData.Enter('') Panels():Open('UI/MainUI/MainUI')");
+        var words = ShowHint(FirstFight);
+        var figure = Panels.GetPanel("UI/MainUI/MainUI")!.Owner.Find("Group_Platform/Btn_Wren")!;
+        var canvas = words.GetAbove<Canvas>()!;
+        var beside = canvas.ToScreen(new Vector3(figure.Position.x + figure.Rect!.Size.x / 2 * figure.LossyScale.x, words.Position.y, words.Position.z));
+        Assert.False(words.Rect!.Local.Contains(canvas.ToLocal(words.Rect, new(beside.x, beside.y))!.Value));
+    }
+
+    [Fact]
     public void A_hint_waits_while_its_button_is_hidden()
     {
         Lua("PlayerData.Enter('') Panels():Open('UI/MainUI/MainUI')");
         var screen = Panels.GetPanel("UI/MainUI/MainUI")!.Owner;
         screen.SetActive(false);
-        var words = ShowHint("第一场战斗");
+        var words = ShowHint(FirstFight);
         Assert.False(words.Active);
         screen.SetActive(true);
         GameLoop.RunFor(0.5f);
         Assert.True(words.Active);
+    }
+
+    [Theory]
+    [InlineData(0.12f)]
+    [InlineData(0.3f)]
+    [InlineData(0.46f)]
+    public void A_quick_reader_presses_nothing_behind_the_last_line(float pace)
+    {
+        Panels.HomePage = "UI/MainUI/MainUI";
+        Lua("PlayerData.Enter('') Panels():GoHome()");
+        GameLoop.RunFor(1);
+        Hand.MoveTo(Panels.GetPanel("UI/MainUI/MainUI")!.Owner.Find("Btn_Bag")!);
+        Lua("PlayStory(FindRecord('ParagraphFactory', '归途/高架桥/之前'), function() isOver = true end)");
+        for (var press = 0; press < 200 && Lua("return isOver") is null; press++)
+            Press();
+        // Until the player sees that the story is over
+        for (var time = pace; time < 0.7f; time += pace)
+            Press();
+        GameLoop.RunFor(0.4f);
+        Assert.False(Panels.IsPanelOpened("UI/Bag/Bag"));
+        Press();
+        GameLoop.RunFor(0.4f);
+        Assert.True(Panels.IsPanelOpened("UI/Bag/Bag"));
+
+        void Press()
+        {
+            GameLoop.RunFor(pace);
+            Hand.Click();
+        }
+    }
+
+    [Fact]
+    public void A_hint_after_a_story_is_not_pressed_away_unread()
+    {
+        Panels.HomePage = "UI/MainUI/MainUI";
+        Lua("PlayerData.Enter('') Panels():GoHome()");
+        Hand.MoveTo(ShowHint(FirstFight));
+        Hand.Click();
+        GameLoop.RunFor(0.5f);
+        Lua($"PlayStory(FindRecord('ParagraphFactory', '归途/高架桥/之前'), function() Panels():Open('UI/Guidance/Hint', tostring(FindRecord('GuideOrderFactory', '{FirstFight}'))) end)");
+        GameLoop.RunFor(0.5f);
+        for (var press = 0; press < 60 && !IsOpen("UI/Guidance/Hint"); press++)
+            Press();
+        Press();
+        Assert.True(IsOpen("UI/Guidance/Hint"));
+        Press();
+        Assert.False(IsOpen("UI/Guidance/Hint"));
+
+        static void Press()
+        {
+            Hand.Click();
+            GameLoop.RunFor(0.5f);
+        }
     }
 
     [Fact]
