@@ -101,7 +101,7 @@ public partial class BattleUI
 
     private bool CanBePlayed(CardProperty property) =>
         !IsInCancelArea(Pointer.GetMousePosition()) && CanBePaid(property) && property.card!.IsReady() && property.card.IsCanBeUsed()
-        && Battle.currentState == BattleControlManager.State.Fight;
+        && !_currentPlayerTeamData!.IsQueued(property) && Battle.currentState == BattleControlManager.State.Fight;
 
     private void Aim(CardWithCost pressed, Card card)
     {

@@ -256,6 +256,7 @@ public partial class BattleUI
         _leaderCard.Init(true);
         _leaderCard.SetActive(true);
         _leaderCard.mouseDownCallBack = HandCardMouseDownCallBack;
+        _leaderCard.mouseUpCallBack = HandCardMouseUp;
         _cardArea.Find("PlayerBuff")?.SetActive(false);
         _panelChooseCard = new PanelChooseCard(main.Part("TeamCards"));
     }
@@ -285,6 +286,7 @@ public partial class BattleUI
         _cardWidgets.AddRange(HudWidgets.Load(card.Owner));
         card.Init(isNeedMouseListener);
         card.mouseDownCallBack = HandCardMouseDownCallBack;
+        card.mouseUpCallBack = HandCardMouseUp;
         card.InitTween();
         return card;
     }

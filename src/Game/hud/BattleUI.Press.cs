@@ -130,6 +130,14 @@ public partial class BattleUI
             _leaderCard.SetMoveAreaPosition(new(place.x, place.y, 0));
     }
 
+    // Before the next step of a slow frame, the pointer may be elsewhere and another card pressed.
+    private void HandCardMouseUp(CardWithCost card)
+    {
+        using var shown = new ShownScope(true);
+        if (card == _currentPressCard)
+            UpdateUseCard();
+    }
+
     // Every press ends here.
     private void EndPress(bool staysSlow)
     {

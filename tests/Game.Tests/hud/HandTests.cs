@@ -1,4 +1,5 @@
 using Engine;
+using Mouse = Tests.Hand;
 
 namespace Game.Tests.hud;
 
@@ -111,6 +112,59 @@ public sealed class HandTests : HudTest
         // A battle that stands still keeps its speed.
         var isSlow = Battle.isBulletTime && end is not ("lesson's pause" or "pause");
         Assert.Equal((false, false, false), (isPlayed, isSlow, World.Find("ArrowUnit(Clone)") is not null));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_card_is_played_where_it_was_released_though_the_frame_was_slow(bool isNextPressed)
+    {
+        CardWithCost? card = null;
+        RunUntil(static () => Hand.Count >= 3);
+        RunUntil(() =>
+        {
+            Team.MaxCost();
+            return !Hand.Exists(static card => card.isTweening) && (card = Hand.Find(static card => card.cardProperty!.card!.IsReady() && card.cardProperty.card.IsCanBeUsed())) is not null;
+        });
+        Mouse.MoveTo(card!.Owner);
+        Mouse.Press();
+        var played = new List<int>();
+        Partner.Manager<EventManager>().AddListener<CardProperty>(Enum_Event.GuildanceCondition_UseCard, property => played.Add(property.sid));
+        var (sid, next) = (card.cardProperty!.sid, Hand.Find(other => other != card)!.Owner);
+        Input.MovePointer(Screen.Width / 2f, Screen.Height / 2f);
+        Input.SetButton(0, false);
+        var place = next.GetAbove<Canvas>()!.ToScreen(next.Position);
+        Input.MovePointer(place.x, place.y);
+        if (isNextPressed)
+            Input.SetButton(0, true);
+        GameLoop.Frame(0.5);
+        Assert.Equal(sid, Assert.Single(played));
+        GameLoop.RunFor(0.2f);
+        Assert.Equal(isNextPressed, Battle.isBulletTime);
+    }
+
+    [Fact]
+    public void The_leaders_card_is_played_once_however_often_it_is_dragged_during_a_pause()
+    {
+        var (leader, uses) = (Node("CardArea/Hand/LeaderCard").Get<LeaderCard>()!, 0);
+        RunUntil(static () =>
+        {
+            Battle.OrderFullLeaderProgress();
+            return Team.cardSystem.isLeaderCardEnable;
+        });
+        Partner.Manager<EventManager>().AddListener<CardProperty>(Enum_Event.AfterUseCard, card => uses += card.isLeaderCard ? 1 : 0);
+        new OrderPauseGame(new()).OnStart();
+        for (var time = 0; time < 2; time++)
+        {
+            Mouse.MoveTo(leader.Owner.Part("MoveArea/BtnSkill"));
+            Mouse.Press();
+            Mouse.MoveTo(Screen.Width / 2f, Screen.Height / 2f);
+            Mouse.Release();
+            GameLoop.RunFor(0.1f);
+        }
+        OEF.Instance.EndPauses();
+        GameLoop.RunFor(0.5f);
+        Assert.Equal(1, uses);
     }
 
     [Fact]

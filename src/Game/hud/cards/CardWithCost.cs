@@ -14,6 +14,7 @@ public partial class CardWithCost : Component
     public CardProperty? cardProperty;
 
     public Action<CardWithCost>? mouseDownCallBack;
+    public Action<CardWithCost>? mouseUpCallBack;
     public Action<CardWithCost>? mouseClickCallBack;
 
     /// <summary>Steps until a destroyed card's view is removed, and until it is hidden.</summary>
@@ -55,6 +56,8 @@ public partial class CardWithCost : Component
             mouseDownCallBack?.Invoke(this);
     }
 
+    public void MouseUp(PointerState? pointer) => mouseUpCallBack?.Invoke(this);
+
     public void MouseClick(PointerState? pointer)
     {
         if (Input.ButtonReleased() && _isMouseEnable)
@@ -79,11 +82,12 @@ public partial class CardWithCost : Component
     {
         var trigger = thing.GetOrAdd<PointerTrigger>();
         trigger.Add(PointerKind.Down, MouseDown);
+        trigger.Add(PointerKind.Up, MouseUp);
         trigger.Add(PointerKind.Click, MouseClick);
     }
 
     protected override void OnDestroyed()
     {
-        mouseDownCallBack = mouseClickCallBack = null;
+        mouseDownCallBack = mouseUpCallBack = mouseClickCallBack = null;
     }
 }

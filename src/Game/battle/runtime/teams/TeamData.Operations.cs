@@ -20,6 +20,15 @@ public partial class TeamData
         }
     }
 
+    /// <summary>Whether a card is still to be played: during a pause it stays where it was.</summary>
+    internal bool IsQueued(CardProperty card)
+    {
+        foreach (var operation in _operationQueue)
+            if (card.isLeaderCard ? operation.cardIndex == CardSystem.leaderCardLogicalIndex : operation.handCardUniqueId == card.cardUniqueId)
+                return true;
+        return false;
+    }
+
     private int DiscardCooldown => SafeMath.SafeNumberToInt(property.GetValueSN("DiscardBtnCooldown"));
 
     // Only the local player can be asked, and not in a battle between two players, which would block the other one.
