@@ -66,7 +66,8 @@ public partial class BattleUI
     }
 
     // A press on a panel, or on offered cards, doesn't turn the page of a lesson below them.
-    private bool IsMeantForAnother() => _panelChooseCard.IsShown || PointerEvents.At(Input.Pointer)?.GetAbove<LuaBehaviour>() is not null;
+    private bool IsMeantForAnother() =>
+        PointerEvents.Pointer.IsMeantForAnother || _panelChooseCard.IsShown || PointerEvents.At(Input.Pointer)?.GetAbove<LuaBehaviour>() is not null;
 
     private void ShowTeam(TeamData team)
     {

@@ -269,8 +269,11 @@ public sealed class WidgetTests : HudTest
         Hud.SetGiudeChooseCardId(1);
         Battle.isOpenCardChoosePanel = true;
         RunUntil(() => offer.ActiveSelf);
-        // Both clicks of a double click were meant for the last one.
-        Hand.Click(slot.Owner);
+        // Both clicks of a double click were meant for the last one, also if the offer has held the game up.
+        Hand.MoveTo(slot.Owner);
+        Input.SetButton(0, true);
+        Input.SetButton(0, false);
+        GameLoop.Frame(0.8);
         Assert.Equal(1, taken);
         GameLoop.RunFor(0.5f);
         Hand.Click(slot.Owner);

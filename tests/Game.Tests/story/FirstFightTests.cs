@@ -81,5 +81,11 @@ public sealed class FirstFightTests() : HudTest(isNewcomer: true)
         Hand.Click(Panels.GetPanel("UI/CardYardOnBattle/CardYard")!.Owner.Find("Group_Window/Group_Tabs/Btn_Played")!);
         GameLoop.RunFor(2);
         Assert.Equal(page, Hud.guildanceTipsParent.Children[0].Find("context")!.Get<Label>()!.Text);
+        // Nor does the second click of a double click that has closed the panel.
+        Hand.Click(Panels.GetPanel("UI/CardYardOnBattle/CardYard")!.Owner.Find("Group_Window/Btn_Close")!);
+        GameLoop.RunFor(0.3);
+        Hand.Click();
+        GameLoop.RunFor(2);
+        Assert.Equal(page, Hud.guildanceTipsParent.Children[0].Find("context")!.Get<Label>()!.Text);
     }
 }

@@ -28,18 +28,22 @@ public class EscapeTests : StartedGameTest
     }
 
     [Theory]
-    [InlineData("")]
-    [InlineData("Home.Enter()")]
-    [InlineData("Works.Enter()")]
-    [InlineData(Experienced + "function Wayside.IsKnown() return true end Journey.Start()")]
-    [InlineData(Experienced + "Battles.Start(20100001)")]
-    public void A_double_press_closes_only_what_lies_uppermost(string way)
+    [InlineData("MainUI")]
+    [InlineData("Home", "Home.Enter()")]
+    [InlineData("Works", "Home.Enter()", "Works.Enter()")]
+    [InlineData("Journey", Experienced + "function Wayside.IsKnown() return true end Journey.Start()")]
+    [InlineData("TestLevel", Experienced + "Battles.Start(20100001)")]
+    public void A_double_press_closes_only_what_lies_uppermost(string screen, params string[] ways)
     {
         Lua("PlayerData.Enter('') Travel('Main', 'Viaduct', 'Saltlamp')");
         GameLoop.RunFor(4);
-        Lua(way);
-        GameLoop.RunFor(9);
+        foreach (var way in ways)
+        {
+            Lua(way);
+            GameLoop.RunFor(9);
+        }
         var place = Seen();
+        Assert.EndsWith(" " + screen, place);
         foreach (var (opening, closes) in Covers)
         {
             Lua(opening);
@@ -72,8 +76,12 @@ public class EscapeTests : StartedGameTest
         GameLoop.RunFor(8);
         Lua("require('UIHome/UIHomeLuaBehaviour')[3].Home_Group_Look_Btn_Arrange_Click()");
         GameLoop.RunFor(1);
-        PressTwice();
-        GameLoop.RunFor(2);
+        Hand.Tap(Key.Escape);
+        // The second press waits while the first one holds the game up.
+        Input.SetKey(Key.Escape, true);
+        GameLoop.Frame(0.8);
+        Input.SetKey(Key.Escape, false);
+        GameLoop.RunFor(3);
         Assert.Equal("Home Home", Seen());
     }
 

@@ -83,6 +83,37 @@ public class PromptTests : StartedGameTest
         }
     }
 
+    /// <summary>The second press comes while the question still loads.</summary>
+    [Theory]
+    [InlineData(Key.Return)]
+    [InlineData(Key.Escape)]
+    public void A_press_from_before_a_slow_frame_doesnt_answer_what_opened_in_it(Key key)
+    {
+        Lua($"local function ask() {Ask} end CommonTips.Ask {{ text = 'Leave?', no = 'No', onYes = ask, onNo = ask }}");
+        GameLoop.RunFor(1);
+        foreach (var length in new[] { Clock.Step, 0.5 })
+        {
+            Input.SetKey(key, true);
+            Input.SetKey(key, false);
+            GameLoop.Frame(length);
+        }
+        GameLoop.RunFor(1);
+        Assert.Equal(("", true), (Lua("return answer"), Panels.IsTipOpened("UI/Common/Prompt")));
+    }
+
+    [Fact]
+    public void A_click_that_has_waited_while_a_question_opened_doesnt_answer_it()
+    {
+        Lua(Ask);
+        var yes = Panels.GetPanel("UI/Common/Prompt")!.Owner.Find("Group_Paper/Btn_Yes")!;
+        var place = yes.GetAbove<Canvas>()!.ToScreen(yes.Position);
+        Input.MovePointer(place.x, place.y);
+        Input.SetButton(0, true);
+        Input.SetButton(0, false);
+        GameLoop.Frame(1);
+        Assert.Equal("", Lua("return answer"));
+    }
+
     [Fact]
     public void Whoever_closes_a_prompt_with_only_one_answer_has_given_it()
     {
@@ -120,7 +151,7 @@ public class PromptTests : StartedGameTest
         Lua("PlayerData.Enter('Hazel') Travel('Main', 'Viaduct', 'Saltlamp')");
         GameLoop.RunFor(5);
         Lua("Net.SendGuideNO(nil, 99) Journey.Start()");
-        GameLoop.RunFor(9);
+        GameLoop.RunFor(10);
         Hand.Click(Panels.GetPanel(hint)!.Owner.Find("Group_Words")!);
         // While the hint fades away
         GameLoop.RunFor(0.1);

@@ -62,7 +62,7 @@ public class TeamCardChooseUnit : Component
 
     public void MouseClick(PointerState? pointer)
     {
-        if (Input.ButtonReleased() && Clock.RealNow > _shownAt + Haste)
+        if (Input.ButtonReleased() && Clock.RealBefore > _shownAt + Haste)
             mouseClickCallBack?.Invoke(this);
     }
 

@@ -23,8 +23,8 @@ public partial class LuaBehaviour
     /// <summary>Whether the panel was closed; it may still be fading out.</summary>
     internal bool IsClosed { get; private set; }
 
-    /// <summary>Whether another panel, such as a question, a film or the loading screen, lies over the middle of the screen. Hints don't count.</summary>
-    public bool IsCovered => IsClosed || !Owner.Active || Uppermost() is { } top && top != this;
+    /// <summary>Whether another panel, such as a question, a film or the loading screen, lies over the middle of the screen, or the developers' tools are open. Hints don't count.</summary>
+    public bool IsCovered => IsClosed || !Owner.Active || GMTool.IsOpen || Uppermost() is { } top && top != this;
 
     bool IWaitable.IsDone => IsClosed;
 
@@ -165,7 +165,7 @@ public partial class LuaBehaviour
 
     protected override void OnFrame()
     {
-        if (WayOut.IsWanted && !IsCovered && Life<Action>("escape") is { } escape)
+        if (WayOut.IsPressed && !IsCovered && Life<Action>("escape") is { } escape)
             WayOut.Answer(escape);
         // There are no steps while the clock stands still.
         if (Clock.Scale != 0)

@@ -22,7 +22,7 @@ public class HasteGuard : HitArea
             Begin();
     }
 
-    protected override bool IsHit(Vector2 point) => Clock.RealNow < _end;
+    protected override bool IsHit(Vector2 point) => Clock.RealBefore < _end;
 
     private void Begin() => _end = Clock.RealNow + Seconds;
 }

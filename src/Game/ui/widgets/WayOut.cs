@@ -9,10 +9,10 @@ public class WayOut : Component
     private static double _last = -1;
 
     /// <summary>Whether Escape was pressed and nothing has answered it yet.</summary>
-    internal static bool IsWanted => IsPressed && !GMTool.IsOpen;
+    internal static bool IsPressed => Input.KeyPressed(Key.Escape) && !IsSecondPress;
 
-    /// <summary>The same for the developers' tools, which lie above all else.</summary>
-    internal static bool IsPressed => Input.KeyPressed(Key.Escape) && Clock.RealNow - _last is not (>= 0 and < DoublePress);
+    // When the clock has begun anew, the last press lies ahead.
+    private static bool IsSecondPress => Clock.RealBefore < _last + DoublePress && Clock.RealNow >= _last;
 
     internal static void Answer(Action action)
     {
@@ -22,7 +22,7 @@ public class WayOut : Component
 
     protected override void OnFrame()
     {
-        if (IsWanted && IsInReach() && Get<Button>() is { } button)
+        if (IsPressed && !GMTool.IsOpen && IsInReach() && Get<Button>() is { } button)
             Answer(button.Click);
     }
 
