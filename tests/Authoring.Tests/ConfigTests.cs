@@ -164,12 +164,21 @@ public sealed class ConfigTests : IDisposable
     }
 
     [Fact]
+    public void A_file_can_be_a_single_record()
+    {
+        Assert.Empty(Build(Content("""<LampFactory id="80100001" idCN="大灯" />""")));
+        Assert.Contains("大灯", File.ReadAllText(Path.Combine(_folder, "Config/LampFactory.xml")));
+    }
+
+    [Fact]
     public void Whoever_means_a_record_that_cant_be_read_is_not_to_blame()
     {
         var lamps = Records.Replace("next=\"小灯\"", "next=\"新灯\"").Replace("of=\"大灯\"", "of=\"80100004\"");
         foreach (var (others, fault) in new[]
         {
-            ("""<config><LampFactory id="80100004" idCN="新灯"></config>""", "config/more.xml, line 1: 'LampFactory' isn't closed"),
+            ("""<config><LampFactory id="80100004" idCN="新灯"></config>""", "config/more.xml, line 1: 'LampFactory' isn't closed before '</config>' in line 1"),
+            ("<config>\n<LampFactory id=\"80100004\" idCN=\"新灯\" />\n</LampFactory></config>", "config/more.xml, line 1: 'config' isn't closed before '</LampFactory>' in line 3"),
+            ("<config><LampFactory id=\"80100004\" idCN=\"新灯\" mod=\"灯 />\n</config>", "config/more.xml, line 2: a quote before this '<' isn't closed, or it should be '&lt;'"),
             ("""<config><LampFactory id="80100004" idCN="新灯" mod="none" /></config>""", "config/more.xml, line 1: LampFactory 80100004 '新灯': there is no kind 'none', only 灯"),
         })
             Assert.Equal([fault], Build(new([.. Content(lamps).In("config"), .. Content(lamps).In("lua"), new("config/more.xml", System.Text.Encoding.UTF8.GetBytes(others))])));

@@ -32,9 +32,13 @@ public sealed partial record SourceFile(string Name, byte[] Bytes)
         }
     }
 
-    /// <summary>The records in the file. Of a damaged file, those whose start tags can be read, with their names only: references to them are no faults.</summary>
-    public IEnumerable<XElement> Records(Action<XmlException>? onDamage = null) => TryReadXml(onDamage)?.Elements() ?? RecordStart().Matches(Text).Select(static start =>
-        new XElement(start.Groups["factory"].Value, NameInRecord().Matches(start.Value).DistinctBy(KeyOf).Select(static name => new XAttribute(KeyOf(name), name.Groups["value"].Value))));
+    /// <summary>The records in the file, which may also be a single one. Of a damaged file, those whose start tags can be read, with their names only: references to them are no faults.</summary>
+    public IEnumerable<XElement> Records(Action<XmlException>? onDamage = null) => TryReadXml(onDamage) switch
+    {
+        null => RecordStart().Matches(Text).Select(static start =>
+            new XElement(start.Groups["factory"].Value, NameInRecord().Matches(start.Value).DistinctBy(KeyOf).Select(static name => new XAttribute(KeyOf(name), name.Groups["value"].Value)))),
+        var root => root.Name.LocalName.EndsWith("Factory", StringComparison.Ordinal) ? [root] : root.Elements(),
+    };
 
     private static string KeyOf(Match name) => name.Groups["key"].Value;
 
