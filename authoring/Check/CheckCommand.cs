@@ -47,6 +47,7 @@ public static partial class CheckCommand
         PathCheck.Run(build, records);
         new FigureCheck(build, records).Run();
         new NumberCheck(records, build.Faults).Run();
+        FightCheck.Run(records, build.Faults);
         new StepCheck(build, records).Run();
         MapCheck.Run(build.Content, records, build.Faults);
         CardCheck.Run(records, older, build.Faults);

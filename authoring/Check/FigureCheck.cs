@@ -5,7 +5,7 @@ using Engine;
 
 namespace Authoring.Check;
 
-/// <summary>Checks that figures have the animations that records name, and that the speakers of stories have a face.</summary>
+/// <summary>Checks that figures have the animations and skins that records name, and that the speakers of stories have a face.</summary>
 internal sealed class FigureCheck(ContentBuild build, RecordReader records)
 {
     private const string Story = "PlotFactory";
@@ -21,6 +21,8 @@ internal sealed class FigureCheck(ContentBuild build, RecordReader records)
             foreach (var attribute in record.Element.Attributes())
                 if (attribute.Name.LocalName.EndsWith("aniName", StringComparison.OrdinalIgnoreCase) && attribute.Value != "")
                     CheckAnimation(record, attribute, animations.Value, allAnimations);
+            if (record.Element.Attribute("skin") is { Value: not "" } skin && FiguresOf(record).Any(figure => figure.FindSkin(skin.Value) is null))
+                build.Faults.Add(record.PlaceOf(skin), $"skin: its figure has no '{skin.Value}'");
             foreach (var attribute in record.Element.Descendants().Attributes("faceID"))
                 if (attribute.Value is not ("0" or "-1") && !records.Has(Story, attribute.Value))
                     build.Faults.Add(record.PlaceOf(attribute), $"faceID: there is no {Story} '{attribute.Value}'");
@@ -39,7 +41,7 @@ internal sealed class FigureCheck(ContentBuild build, RecordReader records)
     private IEnumerable<SkeletonData> FiguresOf(WrittenRecord record)
     {
         var view = (string?)record.Element.Attribute("unitViewID") is { } name ? records.Get(nameof(UnitViewFactory), name) : record;
-        var path = (string?)(view?.Element.Attribute("resDir") ?? view?.Element.Attribute("resUrl")) ?? "";
+        var path = (string?)(view?.Element.Attribute("resDir") ?? view?.Element.Attribute("skelUrl") ?? view?.Element.Attribute("resUrl")) ?? "";
         if (!_figures.TryGetValue(path, out var figure))
             _figures[path] = figure = Load(path);
         return figure is null ? [] : [figure];

@@ -1,10 +1,11 @@
+using System.Globalization;
 using System.Xml.Linq;
 using Authoring.Build;
 using Authoring.Config;
 
 namespace Authoring.Check;
 
-/// <summary>Checks that skills have the numbers that their texts and buffs ask for, and that actions reach all of their events.</summary>
+/// <summary>Checks that skills have the numbers that their texts and buffs ask for, and that actions and lines reach all of their events.</summary>
 internal sealed class NumberCheck(RecordReader records, Faults faults)
 {
     /// <summary>The numbers that a buff can read, from all skills that lead to it.</summary>
@@ -17,6 +18,8 @@ internal sealed class NumberCheck(RecordReader records, Faults faults)
                 CheckSkill(record);
             else if (record.Factory is UnitStateFactory && record.Element.Attribute("customFrameTag") is null)
                 CheckFrames(record);
+            else if (record.Factory is HomeLineFactory)
+                CheckLine(record);
         foreach (var (buff, numbers) in _numbersFor)
             if (buff.Element.Attribute("skillRateTag") is { } tag && !numbers.Contains(tag.Value))
                 faults.Add(buff.PlaceOf(tag), $"{tag.Name}: its skill has no number '{tag.Value}'");
@@ -55,5 +58,18 @@ internal sealed class NumberCheck(RecordReader records, Faults faults)
         foreach (var frame in state.Element.Elements().Elements().Attributes("triggerFrame"))
             if (int.TryParse(frame.Value, out var trigger) && trigger > last)
                 faults.Add(state.PlaceOf(frame), $"{frame.Name}: the state is over after frame {last}");
+    }
+
+    private void CheckLine(WrittenRecord line)
+    {
+        var length = Numbers("roadList", "length").Sum(static piece => piece.Number);
+        foreach (var (place, _) in Numbers("meetList", "place").Where(row => row.Number >= length))
+            faults.Add(line.PlaceOf(place), $"{place.Name}: the line is over after {length}");
+        if (Numbers("lineMsg", "lineMax").All(row => row.Number < length))
+            faults.Add(line.PlaceOf(line.Element), $"lineMax: the line goes on until {length}");
+
+        // What is no number has been reported while the records were built, and NaN is neither too much nor too little.
+        IEnumerable<(XAttribute Written, double Number)> Numbers(string list, string name) =>
+            line.Element.Elements(list).Elements().Attributes(name).Select(static one => (one, double.TryParse(one.Value, CultureInfo.InvariantCulture, out var number) ? number : double.NaN));
     }
 }

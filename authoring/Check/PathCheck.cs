@@ -11,6 +11,8 @@ internal sealed partial class PathCheck(ContentBuild build, RecordReader records
 {
     private readonly ContentFolder _content = build.Content;
 
+    private readonly HashSet<string> _folders = build.Places.Select(static place => place.Key.Split('/')[0]).ToHashSet(StringComparer.OrdinalIgnoreCase);
+
     /// <summary>The names of all material shaders.</summary>
     internal static readonly string[] Shaders = typeof(PathCheck).Assembly.GetManifestResourceNames();
 
@@ -27,9 +29,17 @@ internal sealed partial class PathCheck(ContentBuild build, RecordReader records
     {
         foreach (var record in records.All)
             foreach (var (attribute, field) in record.Values)
-                if (field.Kind is Enum_System.PropertyType.Path or Enum_System.PropertyType.Png && Problem(attribute.Value, field) is { } problem)
+                if (IsPath(attribute, field) && Problem(attribute.Value, field) is { } problem)
                     build.Faults.Add(record.PlaceOf(attribute), $"{attribute.Name}: {problem}");
     }
+
+    // Many paths are plain text. What names an object in a scene, or only begins a path, is no resource.
+    private bool IsPath(XAttribute written, Field field) => field.Kind switch
+    {
+        Enum_System.PropertyType.Path or Enum_System.PropertyType.Png => true,
+        Enum_System.PropertyType.String => written.Value.Split('/') is [var folder, .., not ""] && _folders.Contains(folder) && !written.Name.LocalName.EndsWith("ObjectName", StringComparison.Ordinal),
+        _ => false,
+    };
 
     private string? Problem(string path, Field field)
     {
@@ -71,13 +81,12 @@ internal sealed partial class PathCheck(ContentBuild build, RecordReader records
 
     private void CheckScripts()
     {
-        var folders = build.Places.Select(place => place.Key.Split('/')[0]).ToHashSet(StringComparer.OrdinalIgnoreCase);
-        foreach (var script in _content.In("lua", ".lua"))
+        foreach (var script in _content.In("lua", ".lua").Concat(_content.In(StepCheck.Folder).Select(StepCheck.LuaOf)))
             foreach (Match found in WholePath().Matches(script.Text))
             {
                 var (path, isText) = (found.Groups["path"].Value, found.Groups["text"].Success);
                 // The names of texts look like paths.
-                if (!records.Has("TextFactory", path) && (isText || folders.Contains(path.Split('/')[0]) && !build.Places.Contains(path)))
+                if (!records.Has("TextFactory", path) && (isText || _folders.Contains(path.Split('/')[0]) && !build.Places.Contains(path)))
                     build.Faults.Add($"{script.Name}, line {script.LineAt(found.Index)}", isText ? $"there is no text '{path}'" : Missing(path));
             }
     }

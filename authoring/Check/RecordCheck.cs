@@ -15,11 +15,11 @@ public static class RecordCheck
         {
             using var factories = new GameFactories(content, dataFolder, dataType);
             foreach (var factory in factories.All.ToArray())
-                faults.Try($"{factory.alias}.{dataType}", () => CheckAll(factories, factory, $"{factory.alias}.{dataType}", faults));
+                faults.Try($"{factory.alias}.{dataType}", () => CheckAll(content, factories, factory, $"{factory.alias}.{dataType}", faults));
         }
     }
 
-    private static void CheckAll(GameFactories factories, FactoryBase factory, string file, Faults faults)
+    private static void CheckAll(ContentFolder content, GameFactories factories, FactoryBase factory, string file, Faults faults)
     {
         foreach (var id in factory.GetFactoryData().dataDic.Keys)
             faults.Try($"{file}: {id}", () =>
@@ -28,8 +28,8 @@ public static class RecordCheck
                 foreach (var property in record.modVO!.propertyList)
                     if (property.isPrimary && property.name != "")
                         Follow(factories, record.GetValue(property.name), $"{file}: {record.DebugName()} {property.name}", faults);
-                if (record is EnemyWaveCA { enemyList.Count: 0 })
-                    faults.Add($"{file}: {record.DebugName()}", "a fight against nobody never ends");
+                if (record is ParagraphScriptCA story)
+                    StoryCheck.Run(content, story, faults);
             });
     }
 

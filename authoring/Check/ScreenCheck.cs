@@ -28,6 +28,9 @@ internal sealed partial class ScreenCheck(ContentBuild build)
         if (!_called.TryGetValue(script, out var names))
             (_called[script], _widgets[script]) = (names = [], []);
         _widgets[script].UnionWith(screen.GetAllBelow<UIBase>(includeInactive: true).Select(static widget => widget.Owner.Name));
+        // A misspelt name below "Use" adds an object with no more than what was meant to change.
+        foreach (var text in screen.GetAllBelow<UITxt>(includeInactive: true).Where(static text => text.Owner.Get<Label>() is null))
+            build.Faults.Add(template.Name, $"'{text.Owner.Name}' has a UITxt, but no Label to show it");
         names.UnionWith(LuaBehaviour.CallBacksBelow(screen));
         _shapes.TryAdd(script, ViewShape.Write(screen));
         _places.UnionWith(screen.GetAllBelow<UITemplate>(includeInactive: true).Where(place => place.UseLuaTable).Select(place => $"{place.Owner.Parent?.Name}_Prefab_Btn"));

@@ -35,6 +35,8 @@ internal sealed partial class StepCheck(ContentBuild build, RecordReader records
 
     private void Check(SourceFile file)
     {
+        foreach (Match open in OpenQuote().Matches(file.Text))
+            build.Faults.Add(file.Name, $"line {file.LineAt(open.Index)}: a quote isn't closed");
         var text = file.Text + FindEnds(file);
         try
         {
@@ -112,6 +114,10 @@ internal sealed partial class StepCheck(ContentBuild build, RecordReader records
 
     [GeneratedRegex("""^\s*doString\s+"(?<lua>(?:\\.|[^"\\])*)""")]
     private static partial Regex DoString();
+
+    // Past all closed texts, comments and other letters of a line there is one more quote.
+    [GeneratedRegex("""^(?>(?:"(?:\\.|[^"\\\n])*"|//.*|[^"\n])*)".*""", RegexOptions.Multiline)]
+    private static partial Regex OpenQuote();
 
     [GeneratedRegex(@"^L(?<line>\d+)[:：]\s*(?<what>.*)", RegexOptions.Singleline)]
     private static partial Regex Place();

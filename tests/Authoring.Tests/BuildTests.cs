@@ -288,7 +288,7 @@ public sealed class BuildTests : IDisposable
         Write("templates/Glow/Lost.mat", "shader Glwo\n_Mask ui/lost\n_Width 2");
         Write("scenes/Hall.xml", """<Object><Object name="Lamp"><UIImg resPath="ui/sun" /></Object></Object>""");
         Write("lua/UISign/UISignView.lua", "return {} -- nothing yet");
-        Write("templates/UI/Desk.xml", """<Object name="Desk"><LuaBehaviour /><Object name="Btn_Ring"><UIBtn /></Object><Object name="Group_Top"><UIGroup /><Object name="Prefab_Things"><UITemplate useLuaTable="true" /></Object></Object></Object>""");
+        Write("templates/UI/Desk.xml", """<Object name="Desk"><LuaBehaviour /><Object name="Btn_Ring"><UIBtn /></Object><Object name="Txt_Titel"><UITxt /></Object><Object name="Group_Top"><UIGroup /><Object name="Prefab_Things"><UITemplate useLuaTable="true" /></Object></Object></Object>""");
         Write("lua/UIDesk/UIDeskView.lua", "return {}");
         Write("lua/UIDesk/UIDeskLuaBehaviour.lua", "return { {}, nil, { Desk_Btn_Ring_Click = print, Desk_Btn_Rung_Click = print, Group_Top_Prefab_Btn003_Click = print } }");
         Write("lua/Main.lua", "PlayerData = { GetPid = function() return 'ui/' .. 'x' end }\nlocal pictures = { 'ui/door', \"UI/Lost\", 'Some/Text' }\nlocal function Ask() return Text('UI/Lamp') .. Text('UI/' .. 'x') end\nlocal function Slip() return PlayerData.GetPdi(PlayerDta) end");
@@ -322,6 +322,7 @@ public sealed class BuildTests : IDisposable
         Write("templates/UI/Chapter/ChapterMap.xml", """<Object><Object name="Places"><Object name="Place_1" /><Object name="Night"><Object name="Place_2" /></Object></Object></Object>""");
         Write("templates/Scripts/Umbrella.txt", "main:\n  slep 20 // a moment\n  applyProduction 60000001\n  applyProduction 51999999\n  if $reg\n    sleep 1 2 3\n  doString \"Wayside.Give('x', '伞', 1)\"\n  doString \"return = 1\"\n  ret\n");
         Write("templates/Scripts/Rain.txt", "main:\n  doString \"return PlayerData.GetPdi(\\\"a\\\")\"\n  ret\n");
+        Write("templates/Scripts/Snow.txt", "main:\n  doString \"return 'UI/Lost'\n  trace \"a \\\"//\\\" b\" // no \" here\n  ret\n");
         Write("lua/UIDesk/Names.lua", """
             local View = require "UIDesk/UIDeskView" -- Manager("Nobody")
             local found = { View.Group_Top.self, View.Group_Tpo.self, 60000001, 60000003 }
@@ -359,8 +360,6 @@ public sealed class BuildTests : IDisposable
         Assert.DoesNotContain(calls, fault => fault.Contains("LuaManager.GetPid,"));
         Assert.Equal(
         [
-            "EnemyWaveFactory.bin: [空(21100001)]: a fight against nobody never ends",
-            "EnemyWaveFactory.xml: [空(21100001)]: a fight against nobody never ends",
             "config/chapter.xml, line 4: ChapterFactory 20200001 '线': level '' has no place: 'Places' in templates/UI/Chapter/ChapterMap.xml lacks an object 'Place_2'",
             "config/chapter.xml, line 5: ChapterFactory 20200001 '线': nodeName: there are no rails 'Group_Route_1_3', only Group_Route_1_2",
             "config/chapter.xml, line 7: PlotFactory 20600001 '话': faceID: there is no PlotFactory '20600009'",
@@ -369,6 +368,7 @@ public sealed class BuildTests : IDisposable
             "config/rules.xml, line 1: ConfigFactory 99900008 '战斗': upArrow: there is no 'ui/gone'",
             "config/skills.xml, line 10: UnitStateFactory 10200001 '火': triggerFrame: the state is over after frame 20",
             "config/skills.xml, line 15: BuffFactory 10400003 '火/二': skillRateTag: its skill has no number 'C'",
+            "config/skills.xml, line 2: EnemyWaveFactory 21100001 '空': a fight against nobody never ends",
             "config/skills.xml, line 3: SkillFactory 12300001 '火': description.en: it has 2 '#r' and 1 numbers for them",
             "lua/Main.lua, line 2: there is no 'UI/Lost'",
             "lua/Main.lua, line 3: there is no text 'UI/Lamp'",
@@ -395,6 +395,8 @@ public sealed class BuildTests : IDisposable
             "templates/Glow/Lost.mat, line 1: there is no shader 'Glwo'",
             "templates/Glow/Lost.mat, line 2: _Mask: there is no 'ui/lost'",
             "templates/Scripts/Rain.txt, line 2: 'PlayerData' has no 'GetPdi'",
+            "templates/Scripts/Snow.txt, line 2: a quote isn't closed",
+            "templates/Scripts/Snow.txt, line 2: there is no 'UI/Lost'",
             "templates/Scripts/Umbrella.txt, line 2: there is no command 'slep'",
             "templates/Scripts/Umbrella.txt, line 4: there is no record 51999999",
             "templates/Scripts/Umbrella.txt, line 5: 'if' has no 'endIf'",
@@ -402,11 +404,60 @@ public sealed class BuildTests : IDisposable
             "templates/Scripts/Umbrella.txt, line 7: there is no ItemFactory '伞'",
             "templates/Scripts/Umbrella.txt, line 8: unexpected symbol near '='",
             "templates/Scripts/Umbrella.txt: LogicFactory 60000001 '伞' begins at 'open:', and there is none",
+            "templates/UI/Desk.xml: 'Txt_Titel' has a UITxt, but no Label to show it",
             "templates/UI/Sign.xml, line 1: '灯' has no English; it belongs to the texts in 'config'",
             "templates/UI/Sign.xml, line 1: its panel needs the script 'UISign/UISignLuaBehaviour.lua'",
             "templates/UI/Sign.xml, line 1: resPath: there is no 'ui/moon'",
         ], build.Faults.All.Except(calls).Where(fault => !fault.StartsWith("lua/Torn.lua")).ToArray());
         Assert.Single(build.Faults.All, fault => fault.StartsWith("lua/Torn.lua"));
+    }
+
+    [Fact]
+    public void The_check_knows_what_a_figure_has_where_a_line_ends_and_what_cant_begin()
+    {
+        Write("lua/FactoryRegister/FactoryRegister.lua", "return true");
+        Write("lua/FactoryRegister/PropertyRegister.lua", """
+            local function Add(factory, ...) CS.CBus.Instance:GetFactory(factory):RegPropertyOutside("", ...) end
+            Add("UnitViewFactory", "skin", "String", "", "")
+            for list, number in pairs { roadList = "length", meetList = "place" } do
+              Add("HomeLineFactory", list, "Array", "")
+              Add("HomeLineFactory", number, "Double", "", "0")
+              Add("HomeLineFactory", "end", "String", "")
+            end
+            return true
+            """);
+        Write("art/skeletons/mote.json", """{"slots": [], "animations": {"fly": {"length": 1}}, "bones": [{"name": "zero"}], "parts": {}, "skins": {"red": {}}}""");
+        Write("config/way.xml", """
+            <config>
+              <HomeLineFactory id="82700001" idCN="线"><roadList><row length="30" /><row length="20" /></roadList><lineMsg><row lineMax="50" /></lineMsg><meetList><row place="49" /><row place="50" /></meetList></HomeLineFactory>
+              <HomeLineFactory id="82700002" idCN="短"><roadList><row length="30" /></roadList><lineMsg><row lineMax="20" /><row lineMax="29" /></lineMsg></HomeLineFactory>
+              <UnitViewFactory id="11000001" idCN="红蛾" mod="Skel" skelUrl="skeletons/mote" skin="red" />
+              <UnitViewFactory id="11000002" idCN="绿蛾" mod="Skel" skelUrl="skeletons/mote" skin="green" />
+              <PlotFactory id="20600001" idCN="飞" mod="角色动画" unitViewID="红蛾" aniName="fly" />
+              <PlotFactory id="20600002" idCN="走" mod="角色动画" unitViewID="红蛾" aniName="walk" />
+              <PlotFactory id="20601979" idCN="文本" mod="文本剧情" />
+              <ParagraphFactory id="20700001" idCN="晚上" mod="段落脚本" path="stories/evening" girlPattern="夜" />
+              <ParagraphFactory id="20700002" idCN="早上" mod="段落脚本" path="stories/evening" pattern="早" />
+              <GuideFactory id="20900001" idCN="晚上" mod="引导" triggerPanelName="UI/Lost/Lost" />
+              <UnitFactory id="10000001" idCN="红蛾" mod="敌方角色" viewId="红蛾" />
+              <UnitFactory id="10000002" idCN="绿蛾" mod="基础单位" viewId="绿蛾" />
+            </config>
+            """);
+        Write("templates/stories/evening.txt", "[剧本]\n--文本\n红蛾::关闭::晚上好。\n--飞\n--跑\n[/剧本]\n[夜]\n--文本\n红蛾::高兴::晚上好。\n[/夜]\n[早]\n--走 // away\nisWaitFinish = False\n[/早]");
+        var build = Build();
+        Assert.Equal([], build.Faults.All);
+        CheckCommand.CheckAll(build);
+        Assert.Equal(
+        [
+            "config/way.xml, line 11: GuideFactory 20900001 '晚上': triggerPanelName: there is no 'UI/Lost/Lost'",
+            "config/way.xml, line 12: UnitFactory 10000001 '红蛾': it can't fight without a controllerId",
+            "config/way.xml, line 2: HomeLineFactory 82700001 '线': place: the line is over after 50",
+            "config/way.xml, line 3: HomeLineFactory 82700002 '短': lineMax: the line goes on until 30",
+            "config/way.xml, line 5: UnitViewFactory 11000002 '绿蛾': skin: its figure has no 'green'",
+            "config/way.xml, line 7: PlotFactory 20600002 '走': aniName: its figure has no 'walk', only fly",
+            "templates/stories/evening.txt, step 1: the game can't read '头像/红蛾/高兴'",
+            "templates/stories/evening.txt, step 3: the game can't read '跑'",
+        ], build.Faults.All.Where(static fault => !fault.StartsWith("lua/") && !fault.StartsWith("art/")));
     }
 
     [Fact]

@@ -22,15 +22,17 @@ public class ParseParagraphScript
 
     internal sealed class ScriptFault(string message) : Exception(message);
 
+    /// <summary>Whether a look that no record has is a fault as well. The game only leaves it out.</summary>
+    internal bool IsStrict { get; init; }
+
     /// <returns>Null if the text has an error, which is logged.</returns>
     public PlotData? Parse(string path, string pattern)
     {
-        var label = string.IsNullOrEmpty(pattern) ? DefaultPattern : pattern;
         try
         {
             var text = Partner.ManagerOrNone<ResManager>()?.GetRes<TextAsset>(path)?.Text ?? throw new ScriptFault($"找不到剧情脚本文件[{path}]");
             var steps = new PlotData();
-            foreach (var step in Read(text, path, label))
+            foreach (var step in Read(text, path, pattern))
                 steps.plotBaseCAs.Add(step.GenerateLuaTableNotCache());
             return steps;
         }
@@ -41,8 +43,9 @@ public class ParseParagraphScript
         }
     }
 
-    internal IEnumerable<PlotBaseCA> Read(string text, string path, string label)
+    internal IEnumerable<PlotBaseCA> Read(string text, string path, string pattern)
     {
+        var label = string.IsNullOrEmpty(pattern) ? DefaultPattern : pattern;
         var place = $"剧情脚本[{path}]/[{label}]";
         PlotBaseCA? step = null;
         foreach (var line in Section(text, path, label).Split(['\r', '\n']).Select(line => line.Split(Comment)[0].Trim()).Where(line => line != ""))
@@ -95,7 +98,11 @@ public class ParseParagraphScript
             text.contextList.Add(new() { speakerName = parts[0], content = parts[^1], faceID = parts.Length == 2 ? -1 : FaceOf(parts[0], parts[1]) });
     }
 
-    private int FaceOf(string speaker, string face) => face == "关闭" ? 0 : Find($"头像/{speaker}/{face}")?.id ?? -1;
+    private int FaceOf(string speaker, string face)
+    {
+        var name = $"头像/{speaker}/{face}";
+        return face == "关闭" ? 0 : Find(name)?.id ?? (IsStrict ? throw new ScriptFault(name) : -1);
+    }
 
     private void SetProperty(PlotBaseCA step, string line)
     {
@@ -103,8 +110,7 @@ public class ParseParagraphScript
         if (mark < 0)
             throw new ScriptFault(line);
         var (key, value) = (line[..mark].Trim(), line[(mark + 1)..].Trim());
-        var plots = Partner.Manager<PlotManager>();
-        value = value == "this" ? plots.currentParagraph?.ca.id.ToString() ?? "" : Find(value)?.id.ToString() ?? value;
+        value = value == "this" ? Partner.ManagerOrNone<PlotManager>()?.currentParagraph?.ca.id.ToString() ?? "" : Find(value)?.id.ToString() ?? value;
         try
         {
             step.SetValueCompatible(Plots.GetPropertyKeyByDes(key, step.modVO!), value);
