@@ -170,12 +170,11 @@ public static class PointerEvents
         _isDown = true;
         Pointer.PressPosition = Pointer.Position;
         Pointer.PressedHit = Pointer.Hit;
-        Pointer.IsClickCancelled = false;
         _pressed = FindTarget(Pointer.Hit, PointerKind.Down);
         _clicked = FindTarget(Pointer.Hit, PointerKind.Click);
         var isOneMore = IsOneMore();
         Pointer.IsSecondPress = isOneMore && !Pointer.IsSecondPress;
-        Pointer.IsMeantForAnother = isOneMore && _clicked != _lastClick.Used;
+        Pointer.IsMeantForAnother = Pointer.IsClickCancelled = isOneMore && _clicked != _lastClick.Used;
         _dragged = FindTarget(Pointer.Hit, PointerKind.Drag);
         Send(_pressed, PointerKind.Down);
         // The click before it may have put the focus elsewhere, where it stays.

@@ -71,7 +71,7 @@ public abstract class Control : Component, IPointerTarget
     {
         _isInside = kind switch { PointerKind.Enter => true, PointerKind.Exit => false, _ => _isInside };
         _isHeld = kind switch { PointerKind.Down => true, PointerKind.Up => false, _ => _isHeld };
-        if (CanBeUsed && !(kind == PointerKind.Click && pointer.IsMeantForAnother))
+        if (CanBeUsed)
             Use(kind, pointer);
         ShowState();
     }

@@ -38,7 +38,7 @@ public class TouchHandler : Component, IPointerTarget
 
     public void OnPointer(PointerKind kind, PointerState pointer)
     {
-        if (pointer.IsMeantForAnother && kind is PointerKind.Down or PointerKind.Up or PointerKind.Click)
+        if (pointer.IsMeantForAnother && kind is PointerKind.Down or PointerKind.Up)
             return;
         switch (kind)
         {

@@ -17,7 +17,7 @@ public partial class HyperlinkText : Label, IPointerTarget
 
     public void OnPointer(PointerKind kind, PointerState pointer)
     {
-        if (pointer.IsMeantForAnother || Canvas?.ToLocal(Rect, pointer.Position) is not { } point || IndexAt(point) is not { } index)
+        if (Canvas?.ToLocal(Rect, pointer.Position) is not { } point || IndexAt(point) is not { } index)
             return;
         // Following a link may change the text, and with it the links.
         var link = _links.Find(link => index >= link.Start && index < link.End);
