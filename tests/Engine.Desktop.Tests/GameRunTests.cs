@@ -43,6 +43,18 @@ public sealed class GameRunTests : IDisposable
         Assert.False(File.Exists(Path.Combine(_home, "SceneHierarchy.json")));
     }
 
+    [Fact]
+    public void A_logout_closes_the_game_as_its_window_does()
+    {
+        if (!OperatingSystem.IsLinux())
+            return;
+        File.WriteAllText(Path.Combine(_home, "preferences.json"), """{ "UserAgreementConfirm": 1 }""");
+        // Both signals, while the game is loading
+        var (code, output) = PlayerRun.StartBy(
+            $"\"$@\" & while kill -0 $! && [ ! -d '{_home}/Patch' ]; do sleep 0.1; done; kill -TERM $!; kill -HUP $!; wait $!", _home);
+        Assert.True(code == 0, output);
+    }
+
     /// <summary>In each frame the player pays ten times and gets ten things for it. Killed anywhere, the game has saved whole frames.</summary>
     [Fact]
     public void A_game_that_is_killed_leaves_no_deed_half_done()

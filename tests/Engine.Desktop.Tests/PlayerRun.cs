@@ -6,10 +6,15 @@ namespace Engine.Desktop.Tests;
 /// <summary>Starts the player as a person would, under a virtual screen where the system has one.</summary>
 public static class PlayerRun
 {
+    private const string Plainly = "\"$@\"";
+
     /// <param name="home">Where the run keeps its data.</param>
-    public static (int Code, string Output) StartAt(string home, params string[] arguments)
+    public static (int Code, string Output) StartAt(string home, params string[] arguments) => StartBy(Plainly, home, arguments);
+
+    /// <param name="shell">On Linux, a shell command that starts "$@", the player.</param>
+    public static (int Code, string Output) StartBy(string shell, string home, params string[] arguments)
     {
-        using var process = Begin(home, arguments);
+        using var process = BeginBy(shell, home, arguments);
         var errors = process.StandardError.ReadToEndAsync();
         var output = process.StandardOutput.ReadToEnd();
         process.WaitForExit();
@@ -17,12 +22,14 @@ public static class PlayerRun
         return (answer.Success ? int.Parse(answer.Groups[1].Value) : process.ExitCode, output + errors.Result);
     }
 
-    public static Process Begin(string home, params string[] arguments)
+    public static Process Begin(string home, params string[] arguments) => BeginBy(Plainly, home, arguments);
+
+    private static Process BeginBy(string shell, string home, string[] arguments)
     {
         var player = Path.Combine(AppContext.BaseDirectory, "Lanternline.dll");
         // The player's exit code is in the output, since xvfb-run has another one when it can't clean up after itself.
         string[] command = OperatingSystem.IsLinux()
-            ? ["xvfb-run", "-a", "-s", "-screen 0 1920x1080x24", "sh", "-c", "\"$@\"; echo exit code $?", "sh", "dotnet", player, .. arguments]
+            ? ["xvfb-run", "-a", "-s", "-screen 0 1920x1080x24", "sh", "-c", shell + "; echo exit code $?", "sh", "dotnet", player, .. arguments]
             : ["dotnet", player, .. arguments];
         var start = new ProcessStartInfo(command[0], command[1..]) { RedirectStandardOutput = true, RedirectStandardError = true };
         start.Environment[Folders.Variable] = home;

@@ -72,6 +72,7 @@ public sealed partial class GameWindow : IDisposable
     /// <summary>Runs frames until the game quits or the window is closed.</summary>
     public void Run()
     {
+        SystemEnd.Watch(_window);
         var last = Stopwatch.GetTimestamp();
         while (!GameLoop.IsQuitting)
         {

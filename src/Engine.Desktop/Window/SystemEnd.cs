@@ -1,0 +1,59 @@
+using System.Runtime.InteropServices;
+using SDL;
+
+namespace Engine.Desktop;
+
+/// <summary>Closes the game as the window's button does when the computer shuts down, the player logs out or the terminal is closed.</summary>
+internal static unsafe partial class SystemEnd
+{
+    private const int WindowProcedure = -4;
+    private const uint SessionEnds = 0x16;
+
+    // A registration that nothing refers to would end.
+    private static readonly List<PosixSignalRegistration> Signals = [];
+
+    private static nint _usualProcedure;
+
+    public static void Watch(SystemWindow window)
+    {
+        if (OperatingSystem.IsWindows())
+        {
+            var handle = SDL3.SDL_GetPointerProperty(SDL3.SDL_GetWindowProperties(window.Handle), SDL3.SDL_PROP_WINDOW_WIN32_HWND_POINTER, 0);
+            _usualProcedure = SetWindowLong(handle, WindowProcedure, (nint)(delegate* unmanaged<nint, uint, nint, nint, nint>)&Receive);
+            return;
+        }
+        Signals.Add(PosixSignalRegistration.Create(PosixSignal.SIGTERM, Close));
+        Signals.Add(PosixSignalRegistration.Create(PosixSignal.SIGHUP, Close));
+    }
+
+    // A logout sends both signals, so the second one mustn't interrupt the closing work.
+    private static void Close(PosixSignalContext signal)
+    {
+        signal.Cancel = true;
+        // Writing to a terminal that is gone would throw at the next line of the log.
+        if (signal.Signal == PosixSignal.SIGHUP)
+        {
+            Console.SetOut(TextWriter.Null);
+            Console.SetError(TextWriter.Null);
+        }
+        MainThread.Post(GameLoop.Quit);
+    }
+
+    [UnmanagedCallersOnly]
+    private static nint Receive(nint window, uint message, nint first, nint second)
+    {
+        if (message == SessionEnds && first != 0)
+        {
+            // Windows kills the program as soon as this message is answered.
+            GameLoop.ShutDown();
+            Environment.Exit(0);
+        }
+        return CallWindowProcedure(_usualProcedure, window, message, first, second);
+    }
+
+    [LibraryImport("user32", EntryPoint = "SetWindowLongPtrW")]
+    private static partial nint SetWindowLong(nint window, int place, nint value);
+
+    [LibraryImport("user32", EntryPoint = "CallWindowProcW")]
+    private static partial nint CallWindowProcedure(nint procedure, nint window, uint message, nint first, nint second);
+}
