@@ -30,6 +30,9 @@ public sealed class WebServer : IDisposable
     /// <summary>Files that are always sent whole.</summary>
     public HashSet<string> IgnoresRange { get; } = [];
 
+    /// <summary>Files whose length isn't announced.</summary>
+    public HashSet<string> HidesLength { get; } = [];
+
     /// <summary>The paths that were asked for, with their queries.</summary>
     public List<string> Requests { get; } = [];
 
@@ -61,7 +64,12 @@ public sealed class WebServer : IDisposable
         }
         var from = context.Request.Headers["Range"] is { } range && !IgnoresRange.Contains(path) ? int.Parse(range["bytes=".Length..^1]) : 0;
         answer.StatusCode = from > 0 ? 206 : 200;
-        answer.ContentLength64 = bytes.Length - from;
+        if (bytes is [(byte)'<', ..])
+            answer.ContentType = "text/html; charset=utf-8";
+        if (HidesLength.Contains(path))
+            answer.SendChunked = true;
+        else
+            answer.ContentLength64 = bytes.Length - from;
         if (BreaksOff.Contains(path))
         {
             answer.OutputStream.Write(bytes, from, (bytes.Length - from) / 2);

@@ -71,7 +71,10 @@ public sealed class DownloadTests : CoreTest
     [InlineData("rest", DownloadState.Ok)]
     [InlineData("damaged part", DownloadState.Ok)]
     [InlineData("whole file", DownloadState.Ok)]
+    [InlineData("whole file of unknown length", DownloadState.Ok)]
+    [InlineData("piece of unknown length", DownloadState.WebException)]
     [InlineData("page", DownloadState.FileSizeNotMatch)]
+    [InlineData("page of unknown length", DownloadState.FileSizeNotMatch)]
     public void A_partial_file_is_continued_unless_it_is_damaged(string found, DownloadState expected)
     {
         var target = Serve("1.0.1", "file", "text");
@@ -80,10 +83,14 @@ public sealed class DownloadTests : CoreTest
         File.WriteAllBytes(target.DownloadPath!, part);
         if (found == "rest")
             _server.Files["1.0.1/file"] = [.. new byte[9], .. file[9..]];
-        else if (found == "page")
+        else if (found.StartsWith("piece"))
+            _server.Files["1.0.1/file"] = file[..12];
+        else if (found.StartsWith("page"))
             _server.Files["1.0.1/file"] = "<html>Do you accept our terms?</html>"u8.ToArray();
-        if (found is "whole file" or "page")
+        if (found.StartsWith("whole") || found.StartsWith("page"))
             _server.IgnoresRange.Add("1.0.1/file");
+        if (found.EndsWith("unknown length"))
+            _server.HidesLength.Add("1.0.1/file");
         var manager = DownloadManager.Create(1, 1, false, (int)(DownloadOptions.ResFullDownload | DownloadOptions.Resume), null);
         manager.StartDownload([target], null, null);
         Wait(manager);
@@ -91,7 +98,25 @@ public sealed class DownloadTests : CoreTest
         if (expected == DownloadState.Ok)
             Assert.Equal("text", File.ReadAllText(Place("save/file.txt")));
         else
-            Assert.Equal(part, File.ReadAllBytes(target.DownloadPath!));
+            Assert.Equal(found.StartsWith("piece") ? file[..12] : part, File.ReadAllBytes(target.DownloadPath!));
+    }
+
+    [Fact]
+    public void A_break_that_brings_the_file_nearer_costs_no_attempt()
+    {
+        var target = Serve("1.0.1", "file", "text");
+        _server.BreaksOff.Add("1.0.1/file");
+        var left = new List<int>();
+        var loader = Downloader.Create(0, (_, loader, _) =>
+        {
+            left.Add(loader!.RetryCount);
+            if (left.Count == 2)
+                loader.Abort();
+            return null;
+        }, (int)(DownloadOptions.ResFullDownload | DownloadOptions.Resume), null, 2, false, 2048, 30, ThreadPriority.Normal)!;
+        loader.Start(target);
+        Assert.True(SpinWait.SpinUntil(() => !loader.Executing, 30000));
+        Assert.Equal([2, 2], left);
     }
 
     [Fact]

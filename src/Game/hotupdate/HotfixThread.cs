@@ -56,7 +56,7 @@ public class HotfixThread
     {
         if (_downloadManager is not { } manager)
             return;
-        // A retry would fail in the same way. A truncated file has the wrong checksum, too, but is worth one.
+        // A retry would fail in the same way. A file that is too long has the wrong checksum, too, but is worth one.
         var downloaders = manager.Downloaders ?? [];
         HasWrongFile = downloaders.Any(file => file.State == DownloadState.CheckCodeNotMatch && file.DownloadedSize == file.TotalSize);
         // Another program may hold a file for a moment, so the second attempt decides.

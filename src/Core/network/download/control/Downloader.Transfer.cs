@@ -71,16 +71,17 @@ public sealed partial class Downloader
             DoFailed(DownloadState.NetworkErr, $"HttpWebRequest.GetResponse() Failed!(URL:{address} Code:{(int)reply.StatusCode})", Tag);
             return;
         }
-        // A captive portal's page must not replace what has arrived.
-        if (DownloadedSize > 0 && reply.StatusCode == HttpStatusCode.OK && reply.Content.Headers.ContentLength is { } length && length != TotalSize)
+        // A server that ignores the range sends the whole file.
+        var from = reply.StatusCode == HttpStatusCode.OK ? 0 : DownloadedSize;
+        // Only the file itself may continue or replace a part, not a captive portal's page, whose length is often unknown.
+        var headers = reply.Content.Headers;
+        var length = from + headers.ContentLength ?? (headers.ContentType?.MediaType == "text/html" ? 0 : TotalSize);
+        if (Has(DownloadOptions.Resume) && length != TotalSize)
         {
             DoFailed(DownloadState.FileSizeNotMatch, DescribeLength($"{address}", length), Tag);
             return;
         }
-        // A server that ignores the range sends the whole file.
-        if (reply.StatusCode == HttpStatusCode.OK)
-            DownloadedSize = 0;
-        file.Position = DownloadedSize;
+        file.Position = DownloadedSize = from;
         if (State == DownloadState.Ok && DownloadedSize < TotalSize)
             DownloadFileByHttp(reply, file);
     }
@@ -103,10 +104,16 @@ public sealed partial class Downloader
             }
             UtilsIo.WriteToFile(stream, buffer, count, true);
             DownloadedSize += count;
+            // However often the line breaks, the file is fetched to its end, unless the attempts bring next to nothing.
+            if (Has(DownloadOptions.Resume) && DownloadedSize > _reached + TotalSize / 100)
+                (_reached, RetryCount) = (DownloadedSize, _maxAttempts);
             // This is the wrong file, which the size check reports, and it may never end.
             if (SizeCheck && DownloadedSize > TotalSize)
                 return;
         }
+        // Where the server hasn't announced a length, a broken line looks like the end of the file.
+        if (Has(DownloadOptions.Resume) && DownloadedSize < TotalSize)
+            throw new HttpRequestException(DescribeLength(DownloadUrl!, DownloadedSize));
     }
 
     private int Read(Stream body, byte[] buffer)

@@ -15,6 +15,7 @@ public sealed partial class Downloader : Threader.Threader, IDownloader
     private int _timeout;
     private int _responseTimeout;
     private int _readTimeout;
+    private long _reached;
 
     public int Index { get; private set; } = -1;
     public DownloadState State => _state;
@@ -28,7 +29,7 @@ public sealed partial class Downloader : Threader.Threader, IDownloader
     public bool Md5Check => Has(DownloadOptions.Md5Check);
     public bool Decompressed => Has(DownloadOptions.Decompressed);
 
-    /// <summary>The number of attempts for each file.</summary>
+    /// <summary>The number of attempts for each file. One that is resumed has them all again whenever it has grown.</summary>
     public int RetryMaxNum
     {
         get => _maxAttempts;
@@ -187,7 +188,7 @@ public sealed partial class Downloader : Threader.Threader, IDownloader
         Target = target;
         target.Downloading = true;
         _state = DownloadState.Ok;
-        DownloadedSize = 0;
+        DownloadedSize = _reached = 0;
         RetryCount = _maxAttempts;
         // Between two files, a request to pause or stop may have come meanwhile.
         if (!forceContinue)
