@@ -336,10 +336,13 @@ public sealed class UpdateTests : GameTest
         Wait(IsOnTitle);
         Restart();
 
-        // A second server answers in its place.
-        Offer(Platform.Version, "");
+        // A second server answers in its place, also at a later try.
+        _server.Files.Remove("index_Dev.txt");
         HotfixSetting.Instance.serverIndex_2 = _server.Address;
         Start("", _server.Address + "gone/");
+        Answer("The signal box", null);
+        Offer(Platform.Version, "");
+        Answer("The signal box", "Btn_Confirm");
         Wait(IsOnTitle);
     }
 

@@ -6,7 +6,7 @@ public abstract class ProcessAbstractCheckVersion : HotfixProcessBase
     // The game server that the last valid index named: without it, a player whom no index reaches would get an empty game on this machine.
     private const string ServerKey = "indexServer";
 
-    private bool _hasFirstIndexFailed;
+    private string _askedServer = "";
 
     public override void Init()
     {
@@ -32,12 +32,10 @@ public abstract class ProcessAbstractCheckVersion : HotfixProcessBase
 
     public void DownloadIndex() => Fetch(_setting.serverIndex_l);
 
-    /// <summary>The first failure tries the fallback server, all later ones ask the player.</summary>
+    /// <summary>Tries the fallback server, and then asks the player, who may try both again.</summary>
     public void DownloadFail()
     {
-        var isFirst = !_hasFirstIndexFailed && _setting.serverIndex_2 != "";
-        _hasFirstIndexFailed = true;
-        if (isFirst)
+        if (_setting.serverIndex_2 != "" && _setting.serverIndex_2 != _askedServer)
             Fetch(_setting.serverIndex_2);
         else
         {
@@ -110,6 +108,7 @@ public abstract class ProcessAbstractCheckVersion : HotfixProcessBase
 
     private void Fetch(string server)
     {
+        _askedServer = server;
         if (IsAdmitted(server))
             _hotfixController.RoutineReg(FileTool.DownloadList(server + _setting.indexName, AfterIndexDownload, DownloadFail));
         else
