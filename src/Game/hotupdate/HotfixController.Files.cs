@@ -1,6 +1,11 @@
+using QV.Core.Utils;
+
 /// <summary>Which files are missing, and which are no longer needed.</summary>
 public partial class HotfixController
 {
+    // Texts unpack to several times the size of their pack, and the player's saves need room meanwhile.
+    private const long Reserve = 1 << 26;
+
     // Keyed by the version's folder and the file's path.
     private readonly Dictionary<string, VO_hotfixDescFileInfo> _packageFiles = [];
     private readonly Dictionary<string, VO_hotfixDescFileInfo> _patchFiles = [];
@@ -64,20 +69,32 @@ public partial class HotfixController
     public void InstallPacks()
     {
         var keys = _packageFiles.Keys.Concat(_patchFiles.Keys).ToArray();
-        if (PublisherSignature.IsKnown && Array.Find(keys, key => !IsSigned(key)) is { } forged)
-            throw new InvalidDataException($"'{forged}' isn't what the publisher has signed.");
-        var written = _install.Add(keys.Select(key => _setting.tempDownloadPath_l + key), toDeleteList.Select(NameOf), _setting.tempDownloadPath_l + "Unpacked");
-        // The list was made before the contents of the packs were known.
-        toDeleteList.RemoveAll(file => written.Contains(NameOf(file)));
-        DiscardDownloads();
+        if (PublisherSignature.IsKnown && Array.FindAll(keys, key => !IsSigned(key)) is [var first, ..] forged)
+        {
+            // The next start downloads only these again.
+            Array.ForEach(forged, key => File.Delete(_setting.tempDownloadPath_l + key));
+            throw new InvalidDataException($"'{first}' isn't what the publisher has signed.");
+        }
+        try
+        {
+            var written = _install.Add(keys.Select(key => _setting.tempDownloadPath_l + key), toDeleteList.Select(NameOf), _setting.tempDownloadPath_l + "Unpacked");
+            // The list was made before the contents of the packs were known.
+            toDeleteList.RemoveAll(file => written.Contains(NameOf(file)));
+        }
+        finally
+        {
+            // After a failure, installing them again would fail in the same way.
+            DiscardDownloads();
+        }
     }
 
-    /// <summary>Whether the disk has room for the missing packs and for their contents.</summary>
+    /// <summary>Whether the disk has room for what is missing of the packs, and for their contents.</summary>
     public bool HasRoom()
     {
         try
         {
-            return (ulong)new DriveInfo(Folders.Persistent).AvailableFreeSpace > 2 * GetPatchDownloadSize(true, true);
+            var needed = _packageFiles.Concat(_patchFiles).Sum(pack => 2L * pack.Value.size - UtilsIo.GetFileSize(_setting.tempDownloadPath_l + pack.Key));
+            return new DriveInfo(Folders.Persistent).AvailableFreeSpace > needed + Reserve;
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException or ArgumentException)
         {
@@ -86,7 +103,7 @@ public partial class HotfixController
         }
     }
 
-    internal void DiscardDownloads()
+    private void DiscardDownloads()
     {
         try
         {

@@ -299,6 +299,37 @@ public sealed class UpdateTests : GameTest
             Assert.Equal(Platform.Version, File.ReadLines(Path.Combine(Home, "Version.cfg")).First());
             Restart();
         }
+        // Only the forged pack is downloaded again.
+        Serve();
+        Start(Update.Value.Key);
+        Answer("There is", "Btn_Confirm_Only");
+        Wait(IsOnTitle);
+        Assert.True(File.Exists(Path.Combine(Home, "Patch/Config/News.txt")));
+        Assert.Single(_server.Requests, path => path == Folder + ChangedBundle + ".jab");
+    }
+
+    /// <summary>The packs are three quarters of what is free. They and their contents are more, but not when the packs are almost here.</summary>
+    [Fact]
+    public void What_has_been_downloaded_needs_no_more_room()
+    {
+        // There, a file takes its room before it is written.
+        if (OperatingSystem.IsWindows())
+            return;
+        var total = new DriveInfo(Home).AvailableFreeSpace / 4 * 3;
+        var count = (int)(total / int.MaxValue) + 1;
+        var size = (int)(total / count);
+        var files = Enumerable.Range(0, count).ToDictionary(number => $"{number}.jab", number => new VO_hotfixDescFileInfo($"{number}.jab", 1, size));
+        var controller = new HotfixController();
+        controller.CompareFileList(new() { files = files }, null);
+        Assert.False(controller.HasRoom());
+        foreach (var key in controller.toDownloadPatchList)
+        {
+            var part = Path.Combine(Home, "Temp", key);
+            Directory.CreateDirectory(Path.GetDirectoryName(part)!);
+            using var file = File.Create(part);
+            file.SetLength(size - 1);
+        }
+        Assert.True(controller.HasRoom());
     }
 
     [Fact]

@@ -64,11 +64,7 @@ public class ProcessDownloadPatch : HotfixProcessBase
     private void AfterInstall(Exception? failure)
     {
         if (failure is not null)
-        {
-            // Installing them again would fail in the same way.
-            _hotfixController.DiscardDownloads();
             ExceptionDispatchInfo.Throw(failure);
-        }
         Finish();
     }
 
