@@ -72,16 +72,14 @@ local function Refresh()
   changed()
 end
 
--- The chosen piece has buttons and an outline.
+-- The chosen piece has an outline, and buttons once it is at rest.
 local function Choose(ufid)
   chosen = ufid
   Rooms().cam.renderSceneObject = ufid and Rooms():GetFurnitureByUfid(ufid).view or nil
-end
-
-function Arrange.HideButtons()
-  Choose(nil)
   View.Group_Piece.self:SetActive(false)
 end
+
+function Arrange.HideButtons() Choose(nil) end
 
 -- Puts a piece into the room, and returns the one that it covers. A piece for a whole wall or floor needs no grid.
 local function Add(id, ufid)
@@ -132,17 +130,23 @@ local function EndTrial()
   trial = nil
 end
 
--- Called when a piece is taken or moved: its buttons follow it
-function Arrange.Piece(pos, type, ufid)
+-- Called when a piece is taken or moved
+function Arrange.Piece(_, type, ufid)
   -- A press may still hold a piece that another one has just put away.
-  local piece = Rooms():GetFurnitureByUfid(ufid)
-  if not piece or type == wallpaper or type == floor then return end
-  Choose(ufid)
-  local buttons = View.Group_Piece
-  buttons.self:SetActive(true)
-  -- The buttons must not cover the shelf.
-  buttons.self:SetAnchoredPosition(CS.Engine.Vector2(pos.x, math.max(pos.y - 74, -304)))
+  if Rooms():GetFurnitureByUfid(ufid) and type ~= wallpaper and type ~= floor then Choose(ufid) end
+end
+
+-- Called repeatedly while a room is arranged. Shows the buttons above the chosen piece and its pile, so that they don't cover it.
+-- While it is dragged, they would cover the piece on which it is to be stacked.
+function Arrange.Step()
+  local home, buttons = Rooms(), View.Group_Piece
+  if not chosen or buttons.self.Owner.ActiveSelf or home.moveFurniture or home.isTween then return end
+  local piece = home:GetFurnitureByUfid(chosen)
+  local place = home:GetUIPosition(piece.container.Position)
+  place.y = home:GetUIPosition(piece:GetHighestFurniture().BoxBounds.Max).y + 50
+  buttons.self:SetAnchoredPosition(place)
   buttons.Btn_Turn.self:SetActive((GetCA(piece.ca.id).turnedSkin or -1) > 0)
+  buttons.self:SetActive(true)
 end
 
 -- What stands where, in an order that doesn't change when a piece is only touched

@@ -332,6 +332,7 @@ end
 function Behaviour.update()
   if waiting and (CS.Engine.Clock.Now > patience or CS.Engine.Input.ButtonPressed(0)) then HideWords() end
   if about and View.Group_Words.self.Owner.ActiveSelf then KeepClear() end
+  if Arrange.isOn then Arrange.Step() end
   if shownMode == "Look" then
     Guests.Welcome()
     Jobs.Step()

@@ -362,6 +362,36 @@ public class HomeScreenTests : StartedGameTest
     }
 
     [Fact]
+    public void The_buttons_of_a_piece_cover_neither_it_nor_the_pile_on_which_it_is_put()
+    {
+        Click("Look_Btn_Arrange");
+        Rooms.CleanRoom(0);
+        foreach (var (ufid, column) in new[] { ("901", 6), ("902", 12), ("903", 20) })
+        {
+            Rooms.AddFurniture(0, 81300055, ufid, false);
+            Galley.SetFurniture(column, 0, Rooms.GetFurnitureByUfid(ufid)!, true);
+        }
+        Rooms.GetFurnitureByUfid("903")!.SetPileUpLayer(Rooms.GetFurnitureByUfid("902"), false);
+        var crate = Rooms.GetFurnitureByUfid("901")!;
+        foreach (var row in new[] { 4, 4, 0 })
+        {
+            Galley.SetFurniture(6, row, crate, true);
+            Hand.Release();
+            GameLoop.RunFor(0.5);
+            Press(crate, beside: crate.BoxBounds.Extents.x - 0.2f);
+            Assert.Equal(crate, Rooms.moveFurniture);
+        }
+        // Onto the upper one of the two
+        Hand.MoveTo(Input.Pointer.x, Input.Pointer.y + 100);
+        for (var cell = 0; cell < 6; cell++)
+            Hand.MoveTo(Input.Pointer.x + 34, Input.Pointer.y);
+        GameLoop.RunFor(0.2);
+        Hand.Release();
+        Assert.Equal(2, crate.PosZ);
+        AssertNothingFailed();
+    }
+
+    [Fact]
     public void A_piece_takes_the_presses_on_it_although_the_one_behind_is_outlined()
     {
         Click("Look_Btn_Arrange");
