@@ -97,6 +97,7 @@ local function ShowPanels(mode)
   View.Group_Look.self:SetActive(mode == "Look")
   View.Txt_Sign:SetActive(not roaming[mode])
   View.Group_Arrange.self:SetActive(mode == "Arrange")
+  View.Btn_Enough:SetActive(mode == "Pure")
   HideWords()
 end
 
@@ -264,6 +265,8 @@ function Functions.Home_Group_Words_Btn_Mind_Click()
 end
 
 local function StepBack()
+  -- Another "Back" would begin the camera's way anew.
+  shownMode = nil
   View.Group_Closer.self:SetActive(false)
   Home.Manager():CamFocusEnd(function() ShowPanels "Look" end)
 end
@@ -272,31 +275,24 @@ for name, action in pairs(Closer.Functions(StepBack, ShowBar)) do Functions[name
 for name, action in pairs(Minding.Functions(function() ShowPanels "Look" end)) do Functions[name] = action end
 for name, action in pairs(Clothes.Functions(function() ShowPanels "Look" end)) do Functions[name] = action end
 
+-- Neither a picnic nor a talk can be interrupted.
 local function GoBack()
   if Arrange.isOn then
     Arrange.Leave()
-  elseif shownMode == "Guests" or shownMode == "Clothes" or shownMode == "Minding" then
+  elseif shownMode == "Pure" or shownMode == "Guests" or shownMode == "Clothes" or shownMode == "Minding" then
     ShowPanels "Look"
   elseif shownMode == "Closer" then
     StepBack()
-  else
+  elseif shownMode == "Look" then
     Home.Leave()
   end
 end
 
 Functions.Home_Group_Bar_Group_Header_Btn_Back_Click = GoBack
 
--- Words and the look at the room alone have no button that ends them.
+-- Words have no button that closes them.
 function Behaviour.escape()
-  if shownMode == "Picnic" or shownMode == "Talk" then
-    -- These two can't be interrupted.
-  elseif shownMode == "Pure" then
-    ShowPanels "Look"
-  elseif View.Group_Words.self.Owner.ActiveSelf then
-    HideWords()
-  else
-    GoBack()
-  end
+  if View.Group_Words.self.Owner.ActiveSelf then HideWords() else GoBack() end
 end
 
 for index = 1, 4 do
@@ -321,13 +317,10 @@ function Functions.Home_Group_Look_Btn_Paint_Click()
   Works.Enter(room)
 end
 
--- Whether only the room is shown, until the next click
-local isPure = false
+-- Shows only the room until the next click, wherever that is.
+function Functions.Home_Group_Look_Btn_Look_Click() ShowPanels "Pure" end
 
-function Functions.Home_Group_Look_Btn_Look_Click()
-  ShowPanels "Pure"
-  isPure = false
-end
+function Functions.Home_Btn_Enough_Click() ShowPanels "Look" end
 
 function Behaviour.update()
   if waiting and (CS.Engine.Clock.Now > patience or CS.Engine.Input.ButtonPressed(0)) then HideWords() end
@@ -339,9 +332,6 @@ function Behaviour.update()
     Home.Step()
     Home.Tread(room)
   end
-  if shownMode ~= "Pure" or not CS.Engine.Input.ButtonReleased(0) or CS.Engine.PointerEvents.Pointer.IsMeantForAnother then return end
-  if isPure then ShowPanels "Look" end
-  isPure = true
 end
 
 local function BeginArranging(drawer)

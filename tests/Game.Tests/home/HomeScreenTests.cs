@@ -250,6 +250,21 @@ public class HomeScreenTests : StartedGameTest
     }
 
     [Fact]
+    public void Two_quick_clicks_end_the_look_at_the_room_alone()
+    {
+        var screen = Panels.GetPanel("UI/Home/Home")!.Owner;
+        Hand.Click(screen.Find("Group_Look/Btn_Look")!);
+        GameLoop.RunFor(1);
+        Assert.False(screen.Find("Group_Bar")!.Active);
+        Hand.Click();
+        GameLoop.RunFor(0.1f);
+        Hand.Click();
+        GameLoop.RunFor(1);
+        Assert.True(screen.Find("Group_Bar")!.Active);
+        AssertNothingFailed();
+    }
+
+    [Fact]
     public void A_note_about_a_piece_goes_when_the_piece_is_in_order()
     {
         Click("Look_Btn_Furniture");
@@ -637,7 +652,14 @@ public class HomeScreenTests : StartedGameTest
             Click("Closer_Group_Paper_Group_Fish_Btn_Fish1");
         }
         Assert.False(button.Interactable);
-        Click("Closer_Group_Paper_Btn_Back");
+        Start("Closer_Group_Paper_Btn_Back");
+        // An impatient player doesn't begin the way back anew.
+        for (var press = 0; press < 3; press++)
+        {
+            GameLoop.RunFor(0.3f);
+            Start("Bar_Group_Header_Btn_Back");
+        }
+        GameLoop.RunFor(0.3f);
         Assert.Equal((HomeMode.TrainInnerMode, true), (Rooms.homeMode, Partner.Manager<HomeCharacterManager>().GetCharacterById(70000003)!.view!.Active));
 
         // An aquarium keeps its fish when the room is furnished again.
