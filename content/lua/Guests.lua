@@ -87,14 +87,14 @@ local function LetIn(index, room, behaviour)
   Aboard()[tostring(index)] = room
   PlayerData.Save()
   local guest = People():CreatePassengerCharacter(tostring(index), RecordOf(index), "", -1, room, behaviour, 0)
-  if guest then guest:SetTile(guest:GetTile(Home.door.x, Home.door.y)) end
+  if guest then Home.LetIn(guest, room) end
   return guest
 end
 
 -- Lets a guest into a coach, counted from 0, to stay there. He walks in at once, without choosing an activity first.
 function Guests.Invite(index, room)
   local guest = LetIn(index, room, "passenger:ride")
-  if guest then guest.movePart:MovePos(guest:GetTile(Home.door.x - inside, Home.door.y)) end
+  if guest then guest.movePart:MovePos(guest:GetTile(math.max(0, guest.curTile.x - inside), guest.curTile.y)) end
 end
 
 -- How long a seat in first class may be kept: by a passenger until he gets off, by a crew member for a rest

@@ -2,8 +2,6 @@
 Home = {
   -- A screen that shows the rooms puts functions here: Piece(pos, type, ufid), Look(pos, ufid, id), Room(index), LetGo()
   screen = nil,
-  -- The door between two coaches, where people appear who come from another one
-  door = { x = 47, y = 4 },
 }
 
 -- The program also reads layouts, and fails on a damaged one.
@@ -336,6 +334,12 @@ function Home.Tread(room)
       if IsWalking(one[1], room) then return PlaySound "steps_wood" end
     end
   end
+end
+
+-- Puts somebody into a coach, counted from 0: at its door, or elsewhere if furniture blocks that
+function Home.LetIn(one, coach)
+  local tile = Home.Manager():GetRoom(coach):GetEmptySideTile(true) or Home.Manager():GetRandomWalkTile(coach)
+  if tile then one:SetTile(tile) end
 end
 
 -- Goes into the coaches, into the first one by default, or back to the platform

@@ -7,7 +7,8 @@ local pieces = { ["暖炉"] = true, ["航图桌"] = true, ["花箱"] = true, ["�
 -- How many minutes a job takes, and how many wicks it brings
 Jobs = { count = #crew, minutes = 4, wicks = 3 }
 
-function Jobs.Fits(piece) return pieces[piece.ca.idCN] == true end
+-- Whether a piece needs a worker, and has a place for him: one that was turned in a corner may have none.
+function Jobs.Fits(piece) return pieces[piece.ca.idCN] == true and piece:GetOpTileVoAry().Length > 0 end
 
 function Jobs.Who(index) return GetCA(FindRecord("HomeCharacterFactory", crew[index])) end
 
@@ -54,18 +55,17 @@ function Jobs.Send(id, piece)
     if job.ufid == piece.ufid then Free(tonumber(other)) end
   end
   local one = People():GetCharacterById(id)
-  if one.RoomIdx ~= piece.roomIdx then
-    one:SetTile(Home.Manager():GetRoom(piece.roomIdx).floorMap:GetTileVO(Home.door.x, Home.door.y))
-  end
+  if one.RoomIdx ~= piece.roomIdx then Home.LetIn(one, piece.roomIdx) end
   All()[tostring(id)] = { ufid = piece.ufid, till = os.time() + Jobs.minutes * 60 }
   PlayerData.Save()
   Go(one, piece)
 end
 
--- Sends the workers back to their pieces after rooms were built or arranged. A piece that was put away ends its job.
+-- Sends the workers back to their pieces after rooms were built or arranged. Where a piece was put away, or has no place any more, the job ends.
 function Jobs.Resume()
   for id, job in pairs(All()) do
-    if Home.Manager():GetFurnitureByUfid(job.ufid) then
+    local piece = Home.Manager():GetFurnitureByUfid(job.ufid)
+    if piece and Jobs.Fits(piece) then
       People():InitContinuousOp(People():GetCharacterById(tonumber(id)), job.ufid, 0, -1)
     else
       All()[id] = nil

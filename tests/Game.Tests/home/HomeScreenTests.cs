@@ -142,8 +142,10 @@ public class HomeScreenTests : StartedGameTest
         Assert.Equal((false, true), (chair.CanAddUser(guest), chair.CanAddUser(tam)));
     }
 
-    [Fact]
-    public void Whoever_minds_a_piece_goes_on_after_the_room_was_arranged_unless_it_was_put_away()
+    [Theory]
+    [InlineData("Store")]
+    [InlineData("Turn")]
+    public void Whoever_minds_a_piece_goes_on_after_the_room_was_arranged_unless_his_place_is_gone(string change)
     {
         const int Bruno = 70000001;
         Lua($"Jobs.Send({Bruno}, Home.Manager():GetRoom(0):GetFurniture('{Piece("暖炉").ufid}'))");
@@ -155,9 +157,19 @@ public class HomeScreenTests : StartedGameTest
         Click("Look_Btn_Arrange");
         Press(Piece("暖炉"));
         Hand.Release();
-        Click("Arrange_Group_Piece_Btn_Store");
+        Click("Arrange_Group_Piece_Btn_" + change);
         Click("Arrange_Group_Shelf_Btn_Done");
         Assert.Null(Lua($"return Jobs.Of({Bruno})"));
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void Nobody_comes_in_through_furniture_before_the_door()
+    {
+        Galley.SetFurniture(34, 4, Piece("双层铺"), true);
+        Lua("Guests.Invite(3, 0)");
+        var guest = Partner.Manager<HomeCharacterManager>().GetPassenger("3")!;
+        Assert.True(guest.curTile!.isEmpty(""));
         AssertNothingFailed();
     }
 
