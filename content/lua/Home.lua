@@ -12,13 +12,6 @@ end
 
 local function IsPiece(_, id) return Saves.Knows(id, "HomeFurnitureFactory") end
 
-local function AreFish(_, kinds)
-  for _, kind in ipairs(kinds) do
-    if not Saves.Knows(kind, "HomeCreatureFactory") then return false end
-  end
-  return true
-end
-
 -- All pieces in a layout's text, whether this version knows them or not
 local function Read(layout)
   local pieces = {}
@@ -38,7 +31,6 @@ local function Sift(home, later)
     if #known < #all then room.layout = Home.Layout(known) end
   end
   Saves.Sift(home.stored, later, "stored", IsPiece)
-  if home.fish then Saves.Sift(home.fish, later, "fish", AreFish) end
   if home.jobs then Saves.Sift(home.jobs, later, "jobs", function(id) return Saves.Knows(id, "HomeCharacterFactory") end) end
   if home.guests then Saves.Sift(home.guests, later, "guests", function(index, room) return Guests.Get(tonumber(index)) ~= nil and home.rooms[room + 1] ~= nil end) end
 end
@@ -169,17 +161,20 @@ function Home.Goods()
   return goods
 end
 
--- The kinds of the fish in an aquarium
+-- The kinds of the fish in an aquarium, without those that only a later version knows
 function Home.Fish(ufid)
-  local home = Home.Data()
-  return home.fish and home.fish[ufid] or {}
+  local kinds = {}
+  for _, kind in ipairs((Home.Data().fish or {})[ufid] or {}) do
+    if Saves.Knows(kind, "HomeCreatureFactory") then kinds[#kinds + 1] = kind end
+  end
+  return kinds
 end
 
 function Home.AddFish(ufid, kind)
-  local home, list = Home.Data(), Home.Fish(ufid)
-  list[#list + 1] = kind
+  local home = Home.Data()
   home.fish = home.fish or {}
-  home.fish[ufid] = list
+  home.fish[ufid] = home.fish[ufid] or {}
+  table.insert(home.fish[ufid], kind)
   PlayerData.Save()
   Manager("HomeCreatureManager"):AddFurCreature(ufid, kind)
 end
@@ -289,9 +284,9 @@ end
 -- Fills furniture with its animals again, after rooms were furnished
 function Home.Populate()
   ShowFinds()
-  for ufid, list in pairs(Home.Data().fish or {}) do
+  for ufid in pairs(Home.Data().fish or {}) do
     Manager("HomeCreatureManager"):RemoveFurAllCreatures(ufid)
-    Manager("HomeCreatureManager"):AddFurCreatures(ufid, list)
+    Manager("HomeCreatureManager"):AddFurCreatures(ufid, Home.Fish(ufid))
   end
 end
 

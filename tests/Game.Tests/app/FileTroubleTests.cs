@@ -299,12 +299,13 @@ public class FileTroubleTests : StartedGameTest
             Lua("Home.Leave()");
             GameLoop.RunFor(6);
         }
+        Lua("Home.AddFish('103', Records('HomeCreatureFactory')[1].id)");
         Assert.Equal(true, Lua("""
             local data, start = PlayerData.ServerData, GetCA(99900060)
             local later = data.later
             return data.station == start.stationId and data.trip == nil and data.errand.id == start.errandId and data.roles['10009999'] == nil
               and later.station == 83009999 and later.trip.remain == 40 and later.errand.num == 2 and later.roles['10009999'].lv == 8 and data.paint.worn['9'] == 70599999
-              and later.stored['101'] == 81309999 and later.fish['103'][1] == 81409999 and later.guests['99'] == 1 and data.roles['10000002'].laterGear['1'] == 11809999
+              and later.stored['101'] == 81309999 and #data.home.fish['103'] == 2 and #Home.Fish('103') == 1 and later.guests['99'] == 1 and data.roles['10000002'].laterGear['1'] == 11809999
             """));
         Assert.DoesNotContain(Logged, static line => line.StartsWith("Error") || line.StartsWith("Exception"));
         // Stands for the later version, which has all these records.
@@ -312,7 +313,7 @@ public class FileTroubleTests : StartedGameTest
             local later = PlayerData.ServerData.later
             newcomer = tostring(Records('UnitFactory')[6].id)
             later.station, later.errand.id, later.roles = Records('HomeStationFactory')[3].id, Records('QuestFactory')[5].id, { [newcomer] = later.roles['10009999'] }
-            later.stored['101'], later.fish, later.guests = 81300027, nil, nil
+            later.stored['101'], later.guests = 81300027, nil
             PlayerData.Save()
             PlayerData.Enter('Hazel')
             """);
