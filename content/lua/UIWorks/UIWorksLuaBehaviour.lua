@@ -3,7 +3,7 @@ local View = require "UIWorks/UIWorksView"
 local Behaviour, Functions = {}, {}
 
 -- The visible coach, by its place behind the engine, and the paint in which it is shown
-local coach, skin = 1, nil
+local coach, skin
 
 local function Trains() return Manager "HomeTrainManager" end
 
@@ -67,6 +67,7 @@ local isThere = false
 
 function Behaviour.deserialize(from)
   room = tonumber(from)
+  coach = room or 1
   skin = GetCA(Works.Worn(coach))
   Refresh()
 end

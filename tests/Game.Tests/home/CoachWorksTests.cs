@@ -51,7 +51,7 @@ public class CoachWorksTests : StartedGameTest
     }
 
     [Fact]
-    public void One_comes_back_into_the_coach_that_one_left()
+    public void Whoever_wants_a_coach_painted_finds_it_in_the_works_and_comes_back_into_it()
     {
         void Press(string screen, string button, float seconds)
         {
@@ -60,14 +60,18 @@ public class CoachWorksTests : StartedGameTest
         }
         Lua("PlayerData.Enter('') Home.Enter()");
         GameLoop.RunFor(8);
-        Press("Home", "Group_Bar_Group_Train_Btn_Coach3", 1);
-        Press("Home", "Group_Look_Btn_Paint", 0.2f);
-        // Too late to turn back
-        Hand.Tap(Key.Escape);
-        GameLoop.RunFor(8);
-        Press("Works", "Group_Header_Btn_Back", 8);
-        var rooms = Partner.Manager<HomeManager>();
-        Assert.Equal((2, 2), (rooms.camRoom, rooms.GetCamRoomIndex()));
+        foreach (var coach in new[] { 3, 2 })
+        {
+            Press("Home", $"Group_Bar_Group_Train_Btn_Coach{coach}", 1);
+            Press("Home", "Group_Look_Btn_Paint", 0.2f);
+            // Too late to turn back
+            Hand.Tap(Key.Escape);
+            GameLoop.RunFor(8);
+            Assert.Equal(0, MiddleOf(coach), 0.1f);
+            Press("Works", "Group_Header_Btn_Back", 8);
+            var rooms = Partner.Manager<HomeManager>();
+            Assert.Equal((coach - 1, coach - 1), (rooms.camRoom, rooms.GetCamRoomIndex()));
+        }
         AssertNothingFailed();
     }
 
