@@ -53,11 +53,16 @@ function PlayerData.SaveRest()
   if text ~= written then Save() end
 end
 
-local steps = 0
+function PlayerData.Today() return os.date("%Y-%m-%d", Now()) end
+
+local steps, day = 0, nil
 
 CS.OEF.Instance:AddCantPauseLink(PlayerData, function()
   steps = steps + 1
-  if steps % 60 == 0 then PlayerData.SaveRest() end
+  if steps % 60 > 0 then return end
+  PlayerData.SaveRest()
+  -- At midnight a letter comes, and the shops are refilled.
+  if day ~= PlayerData.Today() then day, PlayerData.changes = PlayerData.Today(), PlayerData.changes + 1 end
 end)
 
 -- The server's own action comes later, and sends what these two have saved.

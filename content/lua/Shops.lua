@@ -3,12 +3,10 @@ Shops = {}
 
 Saves.Keep("bought", { day = "string" })
 
-local function Today() return os.date("%Y-%m-%d", Now()) end
-
 -- What was bought since the shops were refilled, which happens every morning
 local function Bought()
   local data = PlayerData.ServerData
-  if not data.bought or data.bought.day ~= Today() then data.bought = { day = Today() } end
+  if not data.bought or data.bought.day ~= PlayerData.Today() then data.bought = { day = PlayerData.Today() } end
   return data.bought
 end
 

@@ -5,13 +5,11 @@ Saves.Keep("post", { day = "string", num = "number" })
 
 local months = { "jan", "feb", "mar", "apr", "may", "june", "july", "aug", "sept", "oct", "nov", "dec" }
 
-local function Today() return os.date("%Y-%m-%d", Now()) end
-
 -- The day of the last opened letter, and how many were opened in its month; or nil. After a time with a fast clock, only today's letter is lost.
 local function Last()
   local post = PlayerData.ServerData.post
-  if post and post.day > Today() then
-    post.day = Today()
+  if post and post.day > PlayerData.Today() then
+    post.day = PlayerData.Today()
     PlayerData.Save()
   end
   return post
@@ -20,13 +18,13 @@ end
 -- How many letters were opened this month
 local function Opened()
   local post = Last()
-  return post and post.day:sub(1, 7) == Today():sub(1, 7) and post.num or 0
+  return post and post.day:sub(1, 7) == PlayerData.Today():sub(1, 7) and post.num or 0
 end
 
 -- Whether today's letter is unopened. Setting the clock back brings nothing twice.
 function Signin.IsWaiting()
   local post = Last()
-  return not post or post.day < Today()
+  return not post or post.day < PlayerData.Today()
 end
 
 -- This month's letters, the newest first, as { letter =, seal =, isOpen = }
@@ -43,7 +41,7 @@ end
 function Signin.Open()
   local newest = Signin.Letters()[1]
   if not newest or newest.isOpen then return false end
-  PlayerData.ServerData.post = { day = Today(), num = Opened() + 1 }
+  PlayerData.ServerData.post = { day = PlayerData.Today(), num = Opened() + 1 }
   PlayerData.Give(newest.letter.itemId, newest.letter.num)
   return true
 end

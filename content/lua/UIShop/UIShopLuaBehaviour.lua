@@ -5,6 +5,7 @@ local Behaviour, Functions = {}, {}
 local stores, store = {}, nil
 -- The goods of the store, the chosen one, and how many times it is traded at once
 local goods, chosen, times = {}, 1, 1
+local shown
 
 -- The item that gives a good its picture and name, unless the good has its own
 local function Content(good) return GetCA(Shops.Contents(good)[1].id) end
@@ -66,6 +67,7 @@ local function Refresh()
   window.ScrollGrid_Goods.grid.self:RefreshAllElement()
   ShowCells(window.StaticGrid_Stores.self, #stores)
   ShowDetail()
+  shown = PlayerData.changes
 end
 
 local function Enter(index)
@@ -86,6 +88,10 @@ function Behaviour.deserialize(name)
     if each.idCN == name then first = index end
   end
   Enter(first)
+end
+
+function Behaviour.update()
+  if shown ~= PlayerData.changes then Refresh() end
 end
 
 function Functions.Shop_Group_Window_StaticGrid_Stores_SetGrid(cell, index)

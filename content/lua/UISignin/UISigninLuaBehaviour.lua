@@ -2,7 +2,7 @@ local View = require "UISignin/UISigninView"
 
 local Behaviour, Functions = {}, {}
 
-local letters, chosen = {}, 1
+local letters, chosen, shown = {}, 1, nil
 
 local function ShowSheet()
   local sheet, row = View.Group_Window.Group_Sheet, letters[chosen]
@@ -24,11 +24,17 @@ local function Show()
   list:SetDataCount(#letters)
   list:RefreshAllElement()
   ShowSheet()
+  shown = PlayerData.changes
 end
 
 function Behaviour.deserialize()
   chosen = 1
   Show()
+end
+
+-- Another letter comes at midnight.
+function Behaviour.update()
+  if shown ~= PlayerData.changes then Behaviour.deserialize() end
 end
 
 function Functions.Signin_Group_Window_ScrollGrid_List_SetGrid(cell, index)

@@ -42,6 +42,18 @@ public sealed class SigninTests : StartedGameTest
     }
 
     [Fact]
+    public void A_letter_that_comes_at_midnight_lies_in_the_open_box()
+    {
+        Lua("PlayerData.Enter('Hazel') Panels():Open('UI/Signin/Signin')");
+        GameLoop.RunFor(1.5);
+        Take();
+        Assert.False(Part("Group_Sheet/Btn_Open").Active);
+        Lua("PlayerData.serverTimeOffset = -86400");
+        GameLoop.RunFor(1.5);
+        Assert.True(Part("Group_Sheet/Btn_Open").Active);
+    }
+
+    [Fact]
     public void Nobody_waits_longer_because_the_clock_was_ahead_for_a_while()
     {
         Lua("PlayerData.Enter('Hazel') PlayerData.ServerData.post = { day = '2099-12-24', num = 4 }");

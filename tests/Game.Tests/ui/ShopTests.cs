@@ -26,6 +26,22 @@ public class ShopTests : StartedGameTest
     }
 
     [Fact]
+    public void Midnight_refills_a_shop_that_is_open()
+    {
+        Lua("PlayerData.Enter('') PlayerData.Give(Config().ticketItemId, 50) Panels():Open('UI/Shop/Shop')");
+        GameLoop.RunFor(1.5f);
+        var button = Panels.GetPanel("UI/Shop/Shop")!.Owner.Find("Group_Window/Group_Detail/Btn_Trade")!.Get<Button>()!;
+        for (var time = 0; button.CanBeUsed; time++)
+        {
+            Assert.True(time < 9, "It is never sold out.");
+            Lua("require('UIShop/UIShopLuaBehaviour')[3].Shop_Group_Window_Group_Detail_Btn_Trade_Click()");
+        }
+        Lua("PlayerData.serverTimeOffset = -86400");
+        GameLoop.RunFor(1.5f);
+        Assert.True(button.CanBeUsed);
+    }
+
+    [Fact]
     public void Furniture_among_the_goods_is_described_too()
     {
         Lua("""
