@@ -71,7 +71,8 @@ for place = 1, 3 do
   Functions["Eatery_Group_Menu_Btn_Dish" .. place .. "_Click"] = function()
     local dish = store.dishList[place]
     local price = { { id = Oil(), num = dish.oil } }
-    if not PlayerData.CanPay(price) then return end
+    -- A slow frame may bring this press after the one that leads out.
+    if isLeaving or not PlayerData.CanPay(price) then return end
     PlayerData.Pay(price)
     ShowMenu()
     View.Group_Menu.self:SetActive(false)

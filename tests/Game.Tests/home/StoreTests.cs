@@ -41,7 +41,10 @@ public class StoreTests : StartedGameTest
             Click("Group_Menu_Btn_Dish1", seconds);
             Assert.Equal(oil - 15, Oil());
             Assert.Equal(isAtTable ? "Captain" : null, Wren?.view?.Parent?.Name);
-            Click("Group_Header_Btn_Back", 1);
+            // A slow frame takes two presses. Nobody stays for a second meal, so it costs nothing.
+            Click("Group_Header_Btn_Back", 0);
+            Click("Group_Menu_Btn_Dish1", 1);
+            Assert.Equal(oil - 15, Oil());
             Assert.Equal((-1, null, light), (Store.GetCurStationPlace(), Wren, Light()));
             Assert.True(World.Find("EnvCamera")?.Active, "The platform isn't seen.");
         }
