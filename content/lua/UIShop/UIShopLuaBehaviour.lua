@@ -70,9 +70,14 @@ local function Refresh()
   shown = PlayerData.changes
 end
 
+-- Shows a store, with the first good that the player can trade.
 local function Enter(index)
-  store, goods, chosen = index, {}, 1
-  for _, row in ipairs(stores[index].shopList) do goods[#goods + 1] = GetCA(row.shopID) end
+  store, goods, chosen = index, {}, nil
+  for place, row in ipairs(stores[index].shopList) do
+    goods[place] = GetCA(row.shopID)
+    if Shops.CanTrade(goods[place]) then chosen = chosen or place end
+  end
+  chosen = chosen or 1
   local grid = View.Group_Window.ScrollGrid_Goods.grid.self
   grid:SetDataCount(#goods)
   Refresh()

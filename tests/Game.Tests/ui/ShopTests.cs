@@ -25,6 +25,16 @@ public class ShopTests : StartedGameTest
         AssertNothingFailed();
     }
 
+    [Theory]
+    [InlineData("盐灯杂货")]
+    [InlineData("回收")]
+    public void A_shop_first_shows_what_a_beginner_can_trade(string shop)
+    {
+        Lua($"PlayerData.Enter('') PlayerData.Give(FindRecord('SourceMaterialFactory', '煤'), 10) Panels():Open('UI/Shop/Shop', '{shop}')");
+        GameLoop.RunFor(0.5f);
+        Assert.True(Panels.GetPanel("UI/Shop/Shop")!.Owner.Find("Group_Window/Group_Detail/Btn_Trade")!.Get<Button>()!.CanBeUsed);
+    }
+
     [Fact]
     public void Midnight_refills_a_shop_that_is_open()
     {
