@@ -50,7 +50,7 @@ function Saves.Keep(part, shape, sieve) shapes[part], sieves[part] = Saves.Maybe
 
 local any = Saves.Maybe {}
 Saves.Keep("later", {
-  station = Saves.Maybe "number", trip = any, errand = Saves.Maybe { id = "number" }, roles = Saves.Maybe { { lv = "number" } }, items = any, stored = any, fish = any, jobs = any, guests = any,
+  station = Saves.Maybe "number", trip = any, errand = Saves.Maybe { id = "number" }, roles = Saves.Maybe { { lv = "number" } }, items = any, stored = any, jobs = any, guests = any,
 })
 Saves.Keep("items", { "number" }, function(items, later) Saves.Sift(items, later, "items", function(id) return Saves.Knows(id) end) end)
 
