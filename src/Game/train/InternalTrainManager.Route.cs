@@ -81,6 +81,8 @@ public partial class InternalTrainManager
                 _pathInfos.Add(piece);
                 RoadCtrl.GetSpline(piece.name);
             }
+            // The last journey may have been left at full speed.
+            InnerTrainCtrl.CurrSpeed = InnerTrainCtrl.TargetSpeed = 0;
             InnerTrainCtrl.LoadTrainsBasic(skinIds, remainingDistance, pathIndex);
             if (strike?.Get<string>("u_bid") is { Length: > 0 } uid)
                 InnerTrainCtrl.LoadStrikeBasic(int.Parse(strike.Get<string>("id")!), uid);

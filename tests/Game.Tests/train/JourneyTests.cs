@@ -238,8 +238,13 @@ public class JourneyTests : StartedGameTest
         GameLoop.RunFor(4);
         Assert.Equal("Home", CBus.Instance.currentScene);
         Lua("Home.Leave()");
-        GameLoop.RunFor(8);
-        Assert.True(Journey.IsInTrainMap);
+        for (var tenths = 0; !Journey.IsInTrainMap; tenths++)
+        {
+            Assert.True(tenths < 80, "The train never leaves.");
+            GameLoop.RunFor(0.1);
+        }
+        // It begins from standing, although the last journey was left on the way.
+        Assert.InRange(Train.CurrSpeed, 0, 1);
         AssertNothingFailed();
     }
 
