@@ -109,10 +109,10 @@ local function Tell(holder)
   error(failure, 0)
 end
 
--- Whether the train may drive now. Every control asks this first; if not, the player is told why.
+-- Whether the train may drive now. Every control asks this first; if not, the player is told why, as soon as nothing covers the journey.
 local function MayDrive()
   local holder = Holder()
-  if holder then Tell(holder) end
+  if holder then holder.isTold = false end
   return not holder
 end
 
@@ -429,7 +429,7 @@ end
 function Journey.Fight(level, fight)
   local trip = Trip()
   trip.stands = fight.adit ~= nil
-  trip.remain = trip.remain and fight.met and trip.remain or Trains().RemainDistance
+  trip.remain = Trains().RemainDistance
   trip.fight, isUnderWay = fight, false
   PlayerData.Save()
   -- Otherwise the train would drive on without its crew.
@@ -444,8 +444,6 @@ function Train.Event(_, event, _, _, place)
     return
   end
   local trip, record = Trip(), GetCA(event)
-  -- On another day, the journey continues just before it.
-  trip.remain = Trains().RemainDistance + 1
   Journey.Hold(function()
     local price = math.min(bribe, PlayerData.Num(Oil()))
     CommonTips.Ask {

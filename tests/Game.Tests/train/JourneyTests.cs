@@ -189,6 +189,25 @@ public class JourneyTests : StartedGameTest
         AssertNothingFailed();
     }
 
+    [Theory]
+    [InlineData("Journey.Remember() Travel('Login', 'Saltlamp', 'Viaduct', PlayerData.ClearLua)", "PlayerData.Enter('Hazel') ")]
+    [InlineData("CommonTips.prompt.onYes()", "")]
+    public void A_player_who_returns_to_a_fight_on_the_rails_is_asked_again_each_time(string leave, string enter)
+    {
+        Lua("PlayerData.name = 'Hazel'");
+        PutBeforeEnd(480 - Motes + 5);
+        GameLoop.RunFor(3);
+        for (var time = 1; time <= 3; time++)
+        {
+            Lua(leave);
+            GameLoop.RunFor(4);
+            Lua(enter + "Travel('Main', 'Viaduct', 'Saltlamp')");
+            GameLoop.RunFor(8);
+            Assert.Equal((time, TrainState.Event, true), (time, Journey.CurrTrainState, Panels.IsTipOpened("UI/Common/Prompt")));
+        }
+        AssertNothingFailed();
+    }
+
     [Fact]
     public void After_a_fight_in_an_adit_the_train_stands_where_it_was_halted()
     {
@@ -232,7 +251,7 @@ public class JourneyTests : StartedGameTest
     [Fact]
     public void Whoever_goes_into_the_coaches_in_the_frame_of_the_departure_leaves_afterwards()
     {
-        Lua("Train.Back() Journey.Drive() CommonTips.prompt.onYes()");
+        Lua("Train.Back() Journey.Watch() CommonTips.prompt.onYes()");
         GameLoop.RunFor(4);
         Lua("Journey.Start() Home.Enter()");
         GameLoop.RunFor(4);
