@@ -129,6 +129,7 @@ public class WidgetTests : ScriptedPanelTest
     [InlineData("一二三四五六七八九十”。后", "一二三四五六七八九|十”。后")]
     [InlineData("一二三四五六七八九十_后", "一二三四五六七八九|十_后")]
     [InlineData("一二三四五六七八九十\\n。后", "一二三四五六七八九十|。后")]
+    [InlineData("一二三四五六七八九，“十”后", "一二三四五六七八九，|“十”后")]
     public void No_line_begins_with_a_closing_mark(string text, string lines)
     {
         var panel = Open("Page", "<Object name='Txt_Words' rect='center 205 400'><Label size='20' /><UITxt /></Object>");

@@ -51,8 +51,7 @@ public partial class UITxt
         return null;
     }
 
-    // The range from ’ to 】 holds the other quotes and brackets.
-    [GeneratedRegex("[_――(^)>》!！??？？:：•·、。，；”,.;/}）’-】]")]
+    [GeneratedRegex("[_―(^)>!！?？:：•·、。，；,.;/}）’”…〉》」』】]")]
     private static partial Regex Punctuation();
 
     [GeneratedRegex("{.+?}")]
