@@ -141,13 +141,24 @@ function Crew.OpensAt(id, place)
   end
 end
 
--- How many of a piece aren't worn
-function Crew.Spare(item)
-  local spare = PlayerData.Num(item)
-  for _, role in pairs(PlayerData.ServerData.roles) do
-    for _, worn in pairs(role.gear or {}) do spare = spare - (worn == item and 1 or 0) end
+-- The names of those who wear a piece
+local function Wearers(item)
+  local names = {}
+  for id, role in pairs(PlayerData.ServerData.roles) do
+    for _, worn in pairs(role.gear or {}) do
+      if worn == item then names[#names + 1] = GetCA(tonumber(id)).EnglishName end
+    end
   end
-  return spare
+  return names
+end
+
+-- How many of a piece aren't worn
+function Crew.Spare(item) return PlayerData.Num(item) - #Wearers(item) end
+
+-- Who wears a piece, in words; nil for nobody
+function Crew.WornBy(item)
+  local names = Wearers(item)
+  return #names > 0 and Text("Crew/Worn", table.concat(names, Text "Chapter/And")) or nil
 end
 
 -- Puts on a piece, or takes off the present one if the piece is nil

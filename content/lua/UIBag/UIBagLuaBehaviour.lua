@@ -22,7 +22,7 @@ local function ShowDetail()
   local detail = View.Group_Window.Group_Detail
   Describe(detail, chosen)
   detail.Btn_Use.self:SetActive(IsUsable(chosen))
-  detail.Group_Own.Txt_Own:SetText(Text("Bag/Own", Digits(PlayerData.Num(chosen.id))))
+  detail.Group_Own.Txt_Own:SetText(table.concat({ Text("Bag/Own", Digits(PlayerData.Num(chosen.id))), Crew.WornBy(chosen.id) }, " · "))
 end
 
 -- Shows the items of the tab. Where one is named that the player still has, it stays chosen, and the list in its place.

@@ -53,7 +53,7 @@ function Gear.Functions(refresh)
     cell.Img_Icon:SetSprite(ThingIcon(item))
     cell.Txt_Name:SetText(item.name)
     cell.Txt_Strength:SetText(GearStrength(item))
-    cell.Btn_Wear.Txt_Label:SetText(Text(isWorn and "Crew/TakeOff" or spare > 0 and "Crew/Wear" or "Crew/Worn"))
+    cell.Btn_Wear.Txt_Label:SetText(isWorn and Text "Crew/TakeOff" or spare > 0 and Text "Crew/Wear" or Crew.WornBy(item.id))
     SetUsable(cell.Btn_Wear.self, isWorn or spare > 0 and Crew.IsOpen(id, chosen))
     cell.Btn_Wear.self:SetClickParam(tostring(index))
   end

@@ -125,7 +125,7 @@ public class GrowthTests : StartedGameTest
         var attack = Number("Crew.Strength(bruno).attack");
         Lua($"Crew.Wear(bruno, 1, {Shovel})");
         Assert.Equal(attack + 14, Number("Crew.Strength(bruno).attack"), 3);
-        Assert.Equal(0, Number($"Crew.Spare({Shovel})"));
+        Assert.Equal((0, "With Bruno"), (Number($"Crew.Spare({Shovel})"), Lua($"return Crew.WornBy({Shovel})")));
 
         // The player has only one, and the third place isn't open yet.
         Lua($"Crew.Wear(10000001, 1, {Shovel}) Crew.Wear(bruno, 3, 11800006)");
