@@ -45,6 +45,6 @@ function Train.TrailerStop()
   local trip = PlayerData.ServerData.trip
   PlaySound("whistle")
   Journey.Hold(function()
-    CommonTips.Ask { title = Text("Journey/Thistle"), text = Text("Journey/ThistleWords"), yes = Text("Journey/Drive"), onYes = DriveOn }
+    CommonTips.Ask { title = Text("Journey/Thistle"), text = Text("Journey/ThistleWords"), isSpoken = true, yes = Text("Journey/Drive"), onYes = DriveOn }
   end, function() return trip.isDry end)
 end

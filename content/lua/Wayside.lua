@@ -175,7 +175,7 @@ function Train.ClickLevelEvent(event, index)
   -- The train must stand until the talk is over.
   Journey.Halt()
   CommonTips.Ask {
-    title = GetCA(event).name, text = person.words, yes = Text("Journey/Thanks"),
+    title = GetCA(event).name, text = person.words, isSpoken = true, yes = Text("Journey/Thanks"),
     onYes = function()
       PlayerData.ServerData.trip.hasMet = true
       Found("Journey/Given", person.itemId, person.num)

@@ -46,6 +46,7 @@ function Behaviour.deserialize()
   local paper = View.Group_Paper
   paper.Group_Title.Txt_Title:SetText(prompt.title or Text("Tips/Title"))
   paper.Txt_Words:SetText(prompt.text)
+  paper.Img_Peek:SetActive(not prompt.isSpoken)
   paper.Btn_Yes.Txt_Label:SetText(prompt.yes or Text("80600068"))
   paper.Btn_Yes.self:SetAnchoredPositionX(prompt.no and 180 or 0)
   paper.Btn_No.self:SetActive(prompt.no ~= nil)
