@@ -55,14 +55,15 @@ end
 
 function PlayerData.Today() return os.date("%Y-%m-%d", Now()) end
 
-local steps, day = 0, nil
+local steps = 0
 
 CS.OEF.Instance:AddCantPauseLink(PlayerData, function()
   steps = steps + 1
   if steps % 60 > 0 then return end
   PlayerData.SaveRest()
-  -- At midnight a letter comes, and the shops are refilled.
-  if day ~= PlayerData.Today() then day, PlayerData.changes = PlayerData.Today(), PlayerData.changes + 1 end
+  -- At midnight a letter comes, and the shops are refilled. Their screens watch the day, since other changes must not reset them.
+  local today = PlayerData.Today()
+  if PlayerData.day ~= today then PlayerData.day, PlayerData.changes = today, PlayerData.changes + 1 end
 end)
 
 -- The server's own action comes later, and sends what these two have saved.

@@ -5,7 +5,7 @@ local Behaviour, Functions = {}, {}
 local stores, store = {}, nil
 -- The goods of the store, the chosen one, and how many times it is traded at once
 local goods, chosen, times = {}, 1, 1
-local shown
+local day
 
 -- The item that gives a good its picture and name, unless the good has its own
 local function Content(good) return GetCA(Shops.Contents(good)[1].id) end
@@ -67,7 +67,6 @@ local function Refresh()
   window.ScrollGrid_Goods.grid.self:RefreshAllElement()
   ShowCells(window.StaticGrid_Stores.self, #stores)
   ShowDetail()
-  shown = PlayerData.changes
 end
 
 -- Shows a store, with the first good that the player can trade.
@@ -95,8 +94,12 @@ function Behaviour.deserialize(name)
   Enter(first)
 end
 
+-- The shops are refilled at midnight.
 function Behaviour.update()
-  if shown ~= PlayerData.changes then Refresh() end
+  if day ~= PlayerData.day then
+    day = PlayerData.day
+    Refresh()
+  end
 end
 
 function Functions.Shop_Group_Window_StaticGrid_Stores_SetGrid(cell, index)

@@ -2,7 +2,7 @@ local View = require "UISignin/UISigninView"
 
 local Behaviour, Functions = {}, {}
 
-local letters, chosen, shown = {}, 1, nil
+local letters, chosen, day = {}, 1, nil
 
 local function ShowSheet()
   local sheet, row = View.Group_Window.Group_Sheet, letters[chosen]
@@ -24,7 +24,6 @@ local function Show()
   list:SetDataCount(#letters)
   list:RefreshAllElement()
   ShowSheet()
-  shown = PlayerData.changes
 end
 
 function Behaviour.deserialize()
@@ -34,7 +33,10 @@ end
 
 -- Another letter comes at midnight.
 function Behaviour.update()
-  if shown ~= PlayerData.changes then Behaviour.deserialize() end
+  if day ~= PlayerData.day then
+    day = PlayerData.day
+    Behaviour.deserialize()
+  end
 end
 
 function Functions.Signin_Group_Window_ScrollGrid_List_SetGrid(cell, index)

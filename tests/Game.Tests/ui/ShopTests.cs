@@ -36,6 +36,18 @@ public class ShopTests : StartedGameTest
     }
 
     [Fact]
+    public void What_is_saved_meanwhile_doesnt_move_the_slider()
+    {
+        Lua("PlayerData.Enter('') Panels():Open('UI/Shop/Shop')");
+        GameLoop.RunFor(0.5f);
+        var slider = Panels.GetPanel("UI/Shop/Shop")!.Owner.Find("Group_Window/Group_Detail/Slider_Times")!.Get<Slider>()!;
+        slider.Value = 3;
+        Lua("PlayerData.Save()");
+        GameLoop.RunFor(0.5f);
+        Assert.Equal(3, slider.Value);
+    }
+
+    [Fact]
     public void Midnight_refills_a_shop_that_is_open()
     {
         Lua("PlayerData.Enter('') PlayerData.Give(Config().ticketItemId, 50) Panels():Open('UI/Shop/Shop')");
