@@ -36,8 +36,8 @@ public class GrowthTests : StartedGameTest
         var wicks = Number("PlayerData.Num(11700001)");
         Assert.True((bool)Lua($"return PlayerData.IsLevelFinished({Level})")!);
         Assert.InRange(Number($"PlayerData.Num({Pages})"), 2, 3);
-        // 270 for the first time, and 30 from the defeat; level 3 takes 230.
-        Assert.Equal((4, 70), (Number("Crew.Role(bruno).lv"), Number("Crew.Role(bruno).exp")));
+        // 310 for the first time, and 30 from the defeat; level 3 takes 230.
+        Assert.Equal((4, 110), (Number("Crew.Role(bruno).lv"), Number("Crew.Role(bruno).exp")));
 
         // The reward for a win without losses is given only once, even with a win with losses in between.
         Fight(isWin: true);
@@ -46,7 +46,7 @@ public class GrowthTests : StartedGameTest
         Assert.Equal(wicks + 10, Number("PlayerData.Num(11700001)"));
         Lua($"PlayerData.SetProperty {{ levels = '{Level}' }}");
         Assert.True((bool)Lua($"return PlayerData.IsLevelPerfect({Level})")!);
-        Assert.Equal((4, 250), (Number("Crew.Role(bruno).lv"), Number("Crew.Role(bruno).exp")));
+        Assert.Equal((4, 290), (Number("Crew.Role(bruno).lv"), Number("Crew.Role(bruno).exp")));
         AssertNothingFailed();
     }
 
@@ -84,9 +84,9 @@ public class GrowthTests : StartedGameTest
         GameLoop.RunFor(0.4);
         // The click of a player who still fights doesn't count.
         Hand.Click(Panels.GetPanel("UI/BattleResult/BattleResult")!.Owner.Find("Btn_Complete")!);
-        Assert.InRange(int.Parse(experience(), CultureInfo.InvariantCulture), 1, 269);
+        Assert.InRange(int.Parse(experience(), CultureInfo.InvariantCulture), 1, 309);
         Click("UI/BattleResult/BattleResult", "Btn_Complete");
-        Assert.Equal("270", experience());
+        Assert.Equal("310", experience());
         var shown = new List<string>();
         for (; Panels.IsTipOpened(risen) && shown.Count < 9; Click(risen, "Btn_Next"))
             shown.Add(Panels.GetPanel(risen)!.Owner.Find("Group_Paper/Txt_Name")!.Get<Label>()!.Text);
@@ -94,7 +94,7 @@ public class GrowthTests : StartedGameTest
         // Nothing is counted again when the player comes back from the crew.
         Lua("Panels():Open('UI/Crew/Crew') Panels():GoBack()");
         GameLoop.RunFor(0.6);
-        Assert.Equal("270", experience());
+        Assert.Equal("310", experience());
 
         Fight(isWin: true, level: Level + 1);
         GameLoop.RunFor(4);
