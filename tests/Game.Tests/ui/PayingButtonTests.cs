@@ -6,10 +6,10 @@ namespace Game.Tests.ui;
 public class PayingButtonTests : StartedGameTest
 {
     [Theory]
-    [InlineData("Panels():Open('UI/Shop/Shop', '盐灯杂货')", "UI/Shop/Shop", "Btn_Trade", 0.3)]
-    [InlineData("Panels():Open('UI/CrewMember/CrewMember', '10000002Growth')", "UI/CrewMember/CrewMember", "Btn_Up", 0.3)]
-    [InlineData("Panels():Open('UI/CrewMember/CrewMember', '10000002Gear')", "UI/CrewMember/CrewMember", "Btn_Wear", 0.5)]
-    [InlineData("Squads.Open(20100105)", "UI/Squads/Squads", "Btn_Go", 0.5)]
+    [InlineData("Panels():Open('UI/Shop/Shop', '盐灯杂货')", "UI/Shop/Shop", "Btn_Trade", 0.1)]
+    [InlineData("Panels():Open('UI/CrewMember/CrewMember', '10000002Growth')", "UI/CrewMember/CrewMember", "Btn_Up", 0.1)]
+    [InlineData("Panels():Open('UI/CrewMember/CrewMember', '10000002Gear')", "UI/CrewMember/CrewMember", "Btn_Wear", 0.3)]
+    [InlineData("Squads.Open(20100105)", "UI/Squads/Squads", "Btn_Go", 0.3)]
     public void A_double_click_counts_once(string open, string screen, string name, double untilNext)
     {
         Lua("PlayerData.Enter('') PlayerData.SetGuide(99) Travel('Main', 'Viaduct', 'Saltlamp')");
@@ -22,6 +22,7 @@ public class PayingButtonTests : StartedGameTest
         var before = Stored();
         Hand.Click(button);
         var after = Stored();
+        GameLoop.RunFor(0.2);
         Hand.Click();
         Assert.NotEqual(before, after);
         Assert.Equal(after, Stored());
