@@ -100,6 +100,18 @@ public class GrowthTests : StartedGameTest
         GameLoop.RunFor(4);
         Click(risen, "Btn_Skip");
         Assert.False(Panels.IsTipOpened(risen));
+
+        Fight(isWin: true, level: Level + 2);
+        GameLoop.RunFor(4);
+        Hand.MoveTo(Panels.GetPanel("UI/BattleResult/BattleResult")!.Owner.Find("Group_Paper/Btn_Home")!);
+        // Once more than there are sheets
+        for (var isLast = false; !isLast;)
+        {
+            isLast = !Panels.IsTipOpened(risen);
+            Hand.Click();
+            GameLoop.RunFor(0.5);
+        }
+        Assert.True(Panels.IsPanelOpened("UI/BattleResult/BattleResult"));
         AssertNothingFailed();
     }
 
