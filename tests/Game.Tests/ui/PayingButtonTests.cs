@@ -32,6 +32,25 @@ public class PayingButtonTests : StartedGameTest
         AssertNothingFailed();
     }
 
+    [Fact]
+    public void Skipping_a_story_once_more_than_needed_pays_for_nothing_behind_it()
+    {
+        Lua("PlayerData.Enter('') PlayerData.SetGuide(99) PlayerData.See('video/departure') Travel('Main', 'Saltlamp', 'Saltlamp')");
+        GameLoop.RunFor(5);
+        Lua("Journey.Start()");
+        GameLoop.RunFor(8);
+        Lua("PlayStory(FindRecord('ParagraphFactory', '归途/高架桥/之前'), function() end)");
+        GameLoop.RunFor(1.5);
+        var owned = Lua("return Json.encode(PlayerData.ServerData.items)");
+        Hand.Click(Panels.GetPanel("UI/Dialog/Dialog")!.Owner.Find("Btn_Skip")!);
+        GameLoop.RunFor(0.5);
+        Hand.Click();
+        Assert.Equal(("UI/Journey/Journey", owned), (Panels.GetCurrentPanelURL(), Lua("return Json.encode(PlayerData.ServerData.items)")));
+        GameLoop.RunFor(1);
+        Hand.Click();
+        Assert.NotEqual(owned, Lua("return Json.encode(PlayerData.ServerData.items)"));
+    }
+
     [Theory]
     [InlineData(90, "", "Shops.Trade(GetCA(40200011))")]
     [InlineData(120, "", "Journey.Start(function() end)")]
