@@ -81,7 +81,8 @@ public sealed class HandTests : HudTest
     [InlineData("other window")]
     [InlineData("discard")]
     [InlineData("defeat")]
-    public void A_drag_that_something_else_ends_plays_no_card_and_leaves_neither_its_arrow_nor_slow_motion(string end)
+    [InlineData("way back, past the hand")]
+    public void A_drag_that_is_broken_off_plays_no_card_and_leaves_neither_its_arrow_nor_slow_motion(string end)
     {
         CardWithCost? card = null;
         Input.MovePointer(Screen.Width / 2f, Screen.Height / 2f);
@@ -105,6 +106,8 @@ public sealed class HandTests : HudTest
             Input.LetGo();
         else if (end == "discard")
             card!.cardProperty!.card!.Discard(true, false, false, null);
+        else if (end == "way back, past the hand")
+            Input.MovePointer(Screen.Width / 2f, -60);
         else
             Partner.Manager<LevelManager>().GameOver(false, true);
         Input.SetButton(0, false);
