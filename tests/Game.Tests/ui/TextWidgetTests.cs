@@ -26,6 +26,15 @@ public class TextWidgetTests : StartedGameTest
     }
 
     [Fact]
+    public void A_line_that_never_wraps_is_not_broken_before_a_sign()
+    {
+        var label = new SceneObject("Txt_Words").Add<Label>();
+        (label.Size, label.Rect.Width, label.Wraps) = (20, 164, false);
+        label.Owner.Add<UITxt>().SetText("First-class bench · Lamp oil ×420");
+        Assert.Single(label.Layout.Lines);
+    }
+
+    [Fact]
     public void Costs_are_written_in_digits_of_their_own()
     {
         var label = new SceneObject("CardCost_1").Add<Label>();

@@ -13,7 +13,7 @@ public partial class UITxt
     private string Filter(string text)
     {
         var fits = Txt!.Size == 0 ? 0 : (int)_text!.Rect.Width / (int)_text.Size;
-        return text.Length < fits || Placeholder().IsMatch(text) ? text : CheckPunctuationAtLineStart(Unescape(text));
+        return !_text!.Wraps || text.Length < fits || Placeholder().IsMatch(text) ? text : CheckPunctuationAtLineStart(Unescape(text));
     }
 
     private string CheckPunctuationAtLineStart(string content)
