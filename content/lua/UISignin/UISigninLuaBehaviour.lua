@@ -31,12 +31,12 @@ function Behaviour.deserialize()
   Show()
 end
 
--- Another letter comes at midnight.
+-- Another letter comes at midnight. Meanwhile an older one may be read, which stays.
 function Behaviour.update()
-  if day ~= PlayerData.day then
-    day = PlayerData.day
-    Behaviour.deserialize()
-  end
+  if day == PlayerData.day then return end
+  day = PlayerData.day
+  if chosen > 1 then chosen = math.max(1, chosen + #Signin.Letters() - #letters) end
+  Show()
 end
 
 function Functions.Signin_Group_Window_ScrollGrid_List_SetGrid(cell, index)

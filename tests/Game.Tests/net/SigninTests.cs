@@ -45,12 +45,25 @@ public sealed class SigninTests : StartedGameTest
     public void A_letter_that_comes_at_midnight_lies_in_the_open_box()
     {
         Lua("PlayerData.Enter('Hazel') Panels():Open('UI/Signin/Signin')");
-        GameLoop.RunFor(1.5);
-        Take();
-        Assert.False(Part("Group_Sheet/Btn_Open").Active);
-        Lua("PlayerData.serverTimeOffset = -86400");
-        GameLoop.RunFor(1.5);
-        Assert.True(Part("Group_Sheet/Btn_Open").Active);
+        for (var day = 10; day < 13; day++)
+        {
+            PassTo(day);
+            Assert.True(Part("Group_Sheet/Btn_Open").Active);
+            Take();
+            Assert.False(Part("Group_Sheet/Btn_Open").Active);
+        }
+        // An older letter stays while it is read.
+        Lua("require('UISignin/UISigninLuaBehaviour')[3].Signin_Group_Window_ScrollGrid_List_Item_Btn_Read_Click(nil, '2')");
+        var title = Part("Group_Sheet/Txt_Title").Get<Label>()!;
+        var read = title.Text;
+        PassTo(13);
+        Assert.Equal((read, 3), (title.Text, Opened));
+
+        static void PassTo(int day)
+        {
+            Lua($"PlayerData.serverTimeOffset = os.time() - os.time {{ year = 2040, month = 5, day = {day} }}");
+            GameLoop.RunFor(1.5);
+        }
     }
 
     [Fact]
