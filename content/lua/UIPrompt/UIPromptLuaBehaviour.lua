@@ -19,8 +19,10 @@ local function ShowLine(cost)
   if cost then
     paper.Group_Cost.Img_Icon:SetSprite(GetCA(GetCA(cost.id).viewId).iconUrl)
     NameOnTip(paper.Group_Cost.self, nil, cost)
+    local isEnough = PlayerData.CanPay { cost }
     paper.Group_Cost.Txt_Num:SetText(Digits(cost.num))
-    paper.Group_Cost.Txt_Own:SetText(Text("Tips/Of", Digits(PlayerData.Num(cost.id))))
+    paper.Group_Cost.Txt_Num:SetColor(isEnough and "#2b2440" or "#b3321d")
+    paper.Group_Cost.Txt_Own:SetText(Text(isEnough and "Tips/Of" or "Tips/Only", Digits(PlayerData.Num(cost.id))))
   end
 end
 
