@@ -101,6 +101,7 @@ public partial class Map<TKey, TValue>
     private Map<TKey, TValue> Store(TKey key, TValue value)
     {
         this[key] = value;
+        // Raised once more, after the specific event.
         OnChange?.Invoke(key);
         return this;
     }

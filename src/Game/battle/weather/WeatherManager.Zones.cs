@@ -58,6 +58,7 @@ public partial class WeatherManager
             if (zone.battleNO == Levels.currentEnemyWave && --zone.intervalIndex < 0)
             {
                 zone.intervalIndex = zone.intervalAtOnce > 0 ? zone.intervalAtOnce : zone.ca.interval;
+                // This also begins the wait for the first weather's buff anew.
                 AddBuffToUnit(zone.ca.buffId.id, zone.ca.isSkill, zone.xSN, zone.ca.radiusSN, zone.snapshot, zone.isToTeam1, zone.isToTeam2, zone.isToTeam3, _first);
             }
             zone.durationIndex--;

@@ -3,10 +3,10 @@ namespace Simple.BehaviorTree;
 /// <summary>The registry of all node types.</summary>
 public static partial class BehaviorTreeFactory
 {
-    private static readonly List<NodeType> TypesByName = [];
+    private static readonly List<NodeType> AllTypes = [];
     private static readonly Dictionary<Type, NodeType> TypesByRecord = Register();
 
-    public static IReadOnlyList<NodeType> Types => TypesByName;
+    public static IReadOnlyList<NodeType> Types => AllTypes;
 
     public static NodeType? Find(Type record) => TypesByRecord.GetValueOrDefault(record);
 
@@ -25,11 +25,11 @@ public static partial class BehaviorTreeFactory
         AddRoleType();
         AddFurnitureType();
         AddRoomType();
-        return TypesByName.ToDictionary(kind => kind.cfgType);
+        return AllTypes.ToDictionary(kind => kind.cfgType);
     }
 
     private static void Add<TRecord, TNode>(string name, string icon, string menuPath, string desc, bool checkShort = false)
         where TRecord : NodeCA
         where TNode : Node, new() =>
-        TypesByName.Add(new NodeType(name, checkShort, typeof(TRecord), IdTypePool<TNode>.Get, icon, menuPath, desc));
+        AllTypes.Add(new NodeType(name, checkShort, typeof(TRecord), IdTypePool<TNode>.Get, icon, menuPath, desc));
 }
