@@ -405,6 +405,10 @@ public class ArenaTests : StartedGameTest
         Assert.False(Player.attackMode.isSelectable);
         GameLoop.RunFor(Skills.skills.OfType<StealthSkill>().Single().time);
         Assert.True(Player.attackMode.isSelectable);
+        Skills.CastSkillByID(42, null!);
+        Assert.False(Player.attackMode.isSelectable);
+        GameLoop.RunFor(1.1f);
+        Assert.True(Player.attackMode.isSelectable);
     }
 
     [Fact]
@@ -685,6 +689,9 @@ public class ArenaTests : StartedGameTest
         ChooseSkill();
         GameLoop.RunFor(0.1f);
         Assert.True(Run.go_enemyhp.Active);
+        Foe("敲钟人").Hit(1000, enHitType.buff);
+        GameLoop.RunFor(0.1f);
+        Assert.False(Run.go_enemyhp.Active);
         AssertNothingFailed();
     }
 
@@ -782,6 +789,9 @@ public class ArenaTests : StartedGameTest
         Learn("添灯", 1);
         var balls = (BallSkill)Skills.skills.Find(skill => skill is BallSkill)!;
         Assert.Equal([0, 180], balls.ballList.Select(ball => (int)MathF.Round(ball.go_fx!.LocalEulerAngles.y)));
+        ChooseSkill();
+        GameLoop.RunFor(0.5f);
+        Assert.InRange(balls.ballList[0].go_fx!.LocalEulerAngles.y, 10, 170);
         AssertNothingFailed();
     }
 

@@ -63,6 +63,21 @@ public sealed class CrewCardsTests : BattleTest
     }
 
     [Fact]
+    public void Whoever_falls_takes_all_cards_along()
+    {
+        Server.Start(Record(RealLevel, 7, Fighters), null);
+        Replays.isReplay = false;
+        StepTo(BattleControlManager.State.Fight);
+        var cards = Battle.GetTeamData(1)!.cardSystem;
+        foreach (var fallen in Crew.Skip(1).ToArray())
+        {
+            fallen.Dead();
+            Step(2);
+            Assert.DoesNotContain(fallen, new[] { cards.deck, cards.hand, cards.graveyard }.SelectMany(CardPick.Of).Select(static card => card.card!.owner));
+        }
+    }
+
+    [Fact]
     public void What_is_passed_on_counts_twice() =>
         Assert.True(Fight("借来的灯芯", "energy", "传下去") > Fight("借来的灯芯", "energy", "") + 60);
 

@@ -54,7 +54,7 @@ public sealed class FoeHabitsTests : BattleTest
         Meet();
         var foe = Call(name, 3);
         MakeHardy(Crew.Append(foe));
-        AwaitGathering(foe);
+        var usual = AwaitGathering(foe);
         // Light blows don't shake it.
         Give(foe, "一震");
         Step(170);
@@ -63,7 +63,7 @@ public sealed class FoeHabitsTests : BattleTest
         AwaitGathering(foe);
         PlayCardOf(Crew.Single(static unit => unit.ca.id == Tam), foe);
         var (light, isSaid) = Watch(foe, 240);
-        Assert.True(isSaid && light * 2 < hard, $"{hard}, then {light}");
+        Assert.True(isSaid && Math.Max(usual, light) * 2 < hard, $"{usual}, {hard}, then {light}");
     }
 
     [Theory]
@@ -187,13 +187,16 @@ public sealed class FoeHabitsTests : BattleTest
                 unit.property.SetAttributeBase(1_000_000_000, health, "Number");
     }
 
-    private static void AwaitGathering(Unit foe)
+    /// <summary>Returns the hardest blow that the crew has taken until then.</summary>
+    private static long AwaitGathering(Unit foe)
     {
+        var hardest = 0L;
         for (var frame = 0; foe.buffSystem.GetBuffLevel(IdOf("蓄力")) == 0; frame++)
         {
             Assert.True(frame < 1500, "It doesn't gather.");
-            Step(1);
+            hardest = Math.Max(hardest, Watch(foe, 1).Hardest);
         }
+        return hardest;
     }
 
     /// <summary>Returns the hardest blow that the crew has taken, and whether a word has said that Tam cut the foe short.</summary>

@@ -67,6 +67,8 @@ public class RoadPiecesTests : StartedGameTest
         Journey.InnerPathIndex = 0;
         Assert.Equal(82800001, Train.StateCtrl.GetData<TrainBaseEventCA>("CurrBaseEventCA")!.id);
         Assert.Equal(2, World.Find("Level")!.ChildCount);
+        // Both face the train.
+        Assert.All(World.Find("Level")!.Children, static foe => Assert.InRange(foe.Forward.x, -1.01f, -0.9f));
 
         // The map is still there, with its camera, but not what was on the road.
         Journey.TravelOver();
