@@ -46,6 +46,9 @@ end
 -- How far the train has come. While its crew is away for a fight, only the stored place is known.
 function Journey.Place() return Length() - (isUnderWay and Trains().RemainDistance or Trip().remain) end
 
+-- Where the train would come to stand if it braked now
+function Journey.Reach() return Journey.Place() + Trains().CurrSpeed ^ 2 / 5 end
+
 -- The fraction of the line that still lies ahead
 function Journey.Left() return math.max(0, Trains().RemainDistance) / Length() end
 
@@ -178,6 +181,7 @@ local function Ahead(line, kind, from, to)
       ahead[#ahead + 1] = { id = row.eventId, areaId = index, distance = to - row.place, lv = 1 }
     end
   end
+  table.sort(ahead, function(one, other) return one.distance > other.distance end)
   return ahead
 end
 
@@ -210,9 +214,7 @@ local function Arrive()
   Others.Pass()
   Lamp.Light(true)
   Journey.Show()
-  if not Trip().stands then return Journey.Drive() end
-  Trip().stands = nil
-  Trains():ChangeState(CS.Plume.TrainState.Stop)
+  if Trip().stands then Trains():ChangeState(CS.Plume.TrainState.Stop) else Journey.Drive() end
 end
 
 -- Shows the journey's own panel in place of the main one
@@ -291,11 +293,12 @@ function Journey.Ask(go, stay)
   }
 end
 
--- Saves the train's place, so that the journey can continue on another day
+-- Saves where the train is and whether it stands there, so that the journey can continue on another day. If something holds it, it drives on, and
+-- the player is asked again.
 function Journey.Remember()
   local trip, remain = Trip(), Trains().RemainDistance
   if not isUnderWay or not trip or remain <= 0 then return end
-  trip.remain = remain
+  trip.remain, trip.stands = remain, Journey.Stands() and not Journey.IsHeld()
   PlayerData.Save()
 end
 
@@ -427,11 +430,9 @@ end
 
 -- Leaves the train for a fight: for a place on the rails ({ met = }) or in an adit ({ adit = }), beside which it waits
 function Journey.Fight(level, fight)
-  local trip = Trip()
-  trip.stands = fight.adit ~= nil
-  trip.remain = Trains().RemainDistance
-  trip.fight, isUnderWay = fight, false
-  PlayerData.Save()
+  Trip().fight = fight
+  Journey.Remember()
+  isUnderWay = false
   -- Otherwise the train would drive on without its crew.
   Battles.Start(level, function() Trains():TravelOver() end)
 end

@@ -3,8 +3,9 @@ Others = {}
 
 local engine, coach, relief = 70500011, 70500012, 70500013
 
--- Where a train without oil begins to brake, and how far behind it the Thistle is then. The map's camera "Tail" looks to where they meet.
-local stop, behind = 70, 34
+-- Where a train without oil comes to stand, and how far behind it the Thistle is when it begins to brake. The map's camera "Tail" looks to where
+-- they meet.
+local stop, behind = 83, 34
 
 local function Trains() return Manager("TrainManager") end
 
@@ -21,7 +22,7 @@ local function Await() CommonTips.Note { text = Text("Journey/RunDry"), icon = "
 
 -- If the player leaves before the Thistle has arrived, the train runs out of oil again when the journey continues.
 function Others.Watch(trip)
-  if not trip.isDry or Journey.IsHeld() or Journey.Place() < stop then return end
+  if not trip.isDry or Journey.IsHeld() or Journey.Reach() < stop then return end
   Journey.Hold(Await, function() return trip.isDry end)
   PlaySound("lamp_out")
   Lamp.Light(false)

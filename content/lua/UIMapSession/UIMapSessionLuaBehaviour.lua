@@ -76,7 +76,7 @@ function Behaviour.update()
     if Sessions():SessionOnInit() == "break" then Arrived() else Sessions():MoveTo(Arrived) end
   elseif speed == 0 or state == states.Astern then
     Journey.Drive()
-  elseif not Journey.Stands() and place + speed * speed / 5 > stop then
+  elseif not Journey.Stands() and Journey.Reach() > stop then
     Journey.Halt()
   end
 end

@@ -54,6 +54,19 @@ public class JourneyTests : StartedGameTest
     }
 
     [Fact]
+    public void The_nearest_is_met_first_wherever_its_line_lists_it()
+    {
+        Lua("""
+            local list = Journey.Line().meetList
+            list[#list + 1] = { eventId = FindRecord('AFKEventFactory', '荆棘墙'), place = 100 }
+            Journey.Remember() CS.CBus.Instance:GetManager('TrainManager'):TravelOver() Journey.Go()
+            """);
+        GameLoop.RunFor(5);
+        Assert.Equal("荆棘墙", CBus.Instance.GetCA(Journey.EventCtrl.LevelCtrl.CurrEvent!.id)!.idCN);
+        AssertNothingFailed();
+    }
+
+    [Fact]
     public void It_stops_before_what_is_on_the_rails_and_goes_on_when_that_is_gone()
     {
         PutBeforeEnd(480 - Motes + 20);
@@ -150,6 +163,8 @@ public class JourneyTests : StartedGameTest
         Assert.Equal(true, Lua("return Journey.isArranged"));
         Assert.Equal("UI/MainUI/MainUI", Panels.GetCurrentPanelURL());
         Assert.True(Panels.GetPanel("UI/MainUI/MainUI")!.Owner.Active);
+        // The store is in Saltlamp.
+        Assert.False(Panels.GetPanel("UI/MainUI/MainUI")!.Owner.Find("Btn_Store")!.Active);
 
         // The station is announced until the player turns to something else.
         Assert.True(IsAnnounced);
@@ -205,6 +220,23 @@ public class JourneyTests : StartedGameTest
             GameLoop.RunFor(8);
             Assert.Equal((time, TrainState.Event, true), (time, Journey.CurrTrainState, Panels.IsTipOpened("UI/Common/Prompt")));
         }
+        AssertNothingFailed();
+    }
+
+    [Theory]
+    [InlineData("Journey.HaltHere()", 0)]
+    [InlineData("", 8)]
+    public void On_another_day_only_a_train_that_was_halted_stands(string before, float speed)
+    {
+        Lua("PlayerData.name = 'Hazel' CS.CBus.Instance:GetManager('TrainManager'):LevelEventFinish()");
+        PutBeforeEnd(300);
+        Lua(before);
+        GameLoop.RunFor(2);
+        Lua("Journey.Remember() Travel('Login', 'Saltlamp', 'Viaduct', PlayerData.ClearLua)");
+        GameLoop.RunFor(4);
+        Lua("PlayerData.Enter('Hazel') Travel('Main', 'Viaduct', 'Saltlamp')");
+        GameLoop.RunFor(9);
+        Assert.Equal((true, speed), (Journey.IsInTrainMap, Train.CurrSpeed));
         AssertNothingFailed();
     }
 
@@ -411,6 +443,18 @@ public class JourneyTests : StartedGameTest
             Assert.Equal(isOpen, Panels.IsPanelOpened("UI/Settings/Settings"));
         }
         AssertNothingFailed();
+    }
+
+    [Theory]
+    [InlineData(70)]
+    [InlineData(160)]
+    public void An_engine_without_oil_stands_where_the_Thistle_is_seen_at_any_speed(int speed)
+    {
+        Lua("PlayerData.ServerData.trip.isDry = true");
+        Journey.ChangeBasicState(TrainState.Running, 0, 480 - 60, speed, speed);
+        GameLoop.RunFor(12);
+        Assert.Equal(TrainState.Stop, Journey.CurrTrainState);
+        Assert.InRange(Convert.ToDouble(Lua("return Journey.Place()")), 82, 84);
     }
 
     [Fact]
