@@ -45,7 +45,7 @@ public sealed class WaveTests : BattleTest
         WriteConfig("EnemyWaveFactory",
             $"<item id='{WaveId}' idCN='late'><mod>基础波次</mod><waveAfter>True</waveAfter></item><item id='{WaveId + 1}' idCN='early'><mod>基础波次</mod></item><item id='{WaveId + 2}' idCN='other'><mod>基础波次</mod></item>");
         WriteConfig("ListFactory",
-            $"<item id='80300903' idCN='c'><mod>波次列表</mod><enemyRandWaveList><_item><enemyWaveId>{WaveId}</enemyWaveId></_item><_item><enemyWaveId>{WaveId + 1}</enemyWaveId></_item></enemyRandWaveList></item>");
+            $"<item id='80300903' idCN='c'><mod>波次列表</mod><enemyRandWaveList><_item><enemyWaveId>{WaveId}</enemyWaveId><weight>10</weight></_item><_item><enemyWaveId>{WaveId + 1}</enemyWaveId><weight>10</weight></_item></enemyRandWaveList></item>");
         var seen = new HashSet<string>();
         for (var seed = 0; seed < 40; seed++)
         {
@@ -54,7 +54,7 @@ public sealed class WaveTests : BattleTest
             seen.Add(Levels.currentLevel!.GetWaveIdStr());
             CBus.Instance.Clear();
         }
-        Assert.Subset(new HashSet<string> { "21100900,21100900,21100900", "21100901,21100900,21100900", "21100901,21100901,21100900" }, seen);
+        Assert.Equal(["21100900,21100900,21100900", "21100901,21100900,21100900", "21100901,21100901,21100900"], seen.Order());
         Server.Start(new Replay { levelId = LevelId, randomSeed = 1, inputs = new() { EnemyIds = "21100902,x" } }.Write(), null);
         Assert.Equal(("21100902,0", 2), (Levels.currentLevel!.GetWaveIdStr(), Levels.currentLevel.GetLevelWaveNum()));
     }

@@ -50,6 +50,23 @@ public sealed class WayBackTests : BattleTest
     }
 
     [Fact]
+    public void Every_wave_of_Pinewatch_comes_in_some_night()
+    {
+        _ = Server;
+        var levels = Partner.Factory<LevelFactory>();
+        var waves = levels.GetCA<LevelRandWaveCA>(Pinewatch)!.randWaveList[0].waveListId.GetCA<WaveListCA>()!.enemyRandWaveList.Select(static row => row.enemyWaveId.id);
+        var drawn = new HashSet<int>();
+        for (var seed = 0; seed < 100; seed++)
+        {
+            SafeMath.SetRandomSeed(seed);
+            var level = (LevelRandWave)levels.Produce(Pinewatch)!;
+            drawn.UnionWith(level.enemyWaveIdList);
+            level.Recycle();
+        }
+        Assert.Equal(waves.Order(), drawn.Order());
+    }
+
+    [Fact]
     public void A_rule_of_Pinewatch_helps_all_foes_until_its_bellman_falls()
     {
         Fight(Pinewatch);
