@@ -71,13 +71,16 @@ function Chapters.IsShown(chapter, stage)
   return not branch or PlayerData.IsLevelFinished(branch.mainLevelId)
 end
 
--- The level to go on with: the first open one on the way that isn't won, or the last
+-- The level to go on with: the first open one that isn't won, on a side branch only after all on the way; or else the last
 function Chapters.Next(chapter)
+  local aside
   for _, stage in ipairs(chapter.stageInfoList) do
-    local isOnTheWay = not Chapters.Branch(chapter, stage)
-    if isOnTheWay and not PlayerData.IsLevelFinished(stage.levelId) and Chapters.IsOpen(chapter, stage) then return stage end
+    if not PlayerData.IsLevelFinished(stage.levelId) and Chapters.IsOpen(chapter, stage) then
+      if not Chapters.Branch(chapter, stage) then return stage end
+      aside = aside or stage
+    end
   end
-  return chapter.stageInfoList[#chapter.stageInfoList]
+  return aside or chapter.stageInfoList[#chapter.stageInfoList]
 end
 
 function Chapters.Open(id)

@@ -121,6 +121,8 @@ public sealed class CrewsThatGoTests : StartedGameTest
         Assert.Equal((false, false), (Lua("return Chapters.IsShown(way, stage)"), Lua("return Chapters.IsOpen(way, way.stageInfoList[2])")));
         Lua($"PlayerData.SetProperty {{ levels = '20100101,{pinewatch}' }}");
         Assert.Equal((true, 3L), (Lua("return Chapters.IsShown(way, stage)"), Lua("return Chapters.Next(way).index")));
+        Lua("PlayerData.SetProperty { levels = '20100101,20100102,20100103,20100104,20100105,20100002' }");
+        Assert.Equal(true, Lua("return Chapters.Next(way) == stage"));
         foreach (var hasHint in new[] { false, true })
         {
             Assert.Equal([10000311], Begin(riddle));
