@@ -94,7 +94,7 @@ local function ShowResult() CS.EndlessManager.Inst.gameManager.c_player.levelMan
 
 function Arena.AskToLeave()
   CommonTips.Ask {
-    title = Text("Adventure/Leave"), text = Text("Adventure/LeaveWords"), yes = Text("Adventure/Home"), no = Text("Adventure/Stay"),
+    title = Text("Adventure/Leave"), text = Text("Adventure/LeaveWords"), yes = Text("Adventure/Gone"), no = Text("Adventure/Stay"),
     holdsGame = true, onYes = ShowResult,
   }
 end
