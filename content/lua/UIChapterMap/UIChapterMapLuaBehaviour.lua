@@ -47,7 +47,7 @@ local function Raise(stage)
 end
 
 -- The page lies beside the line, in upright windows below it, where the line has all of the width
-local beside, above = CS.Engine.Vector3(-2.9, 0, 0), CS.Engine.Vector3(0, 3.8, 0)
+local beside, above = CS.Engine.Vector3(-2.9, 0, 0), CS.Engine.Vector3(0, 4.3, 0)
 
 -- The chosen level, and the window's shape for which the camera was placed
 local chosenLevel, shape
