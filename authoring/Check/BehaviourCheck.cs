@@ -22,7 +22,7 @@ internal sealed class BehaviourCheck(ContentBuild build)
         foreach (var (place, file) in files)
             file.DoAll(record => Check($"{place}, node {record.id}", record));
         foreach (var file in build.Content.In("config", ".xml"))
-            foreach (var attribute in file.TryReadXml()?.Descendants("HomeCharacterFactory").Attributes() ?? [])
+            foreach (var attribute in file.TryReadXml()?.DescendantsAndSelf("HomeCharacterFactory").Attributes() ?? [])
                 if (Behaviours.Contains(attribute.Name.LocalName))
                     CheckName(WrittenRecord.PlaceOf(file.Name, attribute), attribute.Value);
     }

@@ -52,7 +52,7 @@ internal sealed class RecordReader(GameFactories factories, Faults faults)
         var records = file.Records(damage =>
         {
             isDamaged = true;
-            faults.Add(file.Name, damage.Describe());
+            faults.Add(file.Name, damage);
         });
         foreach (var element in records)
             if (isDamaged)

@@ -1,4 +1,3 @@
-using System.Xml;
 using System.Xml.Linq;
 using Authoring.Build;
 
@@ -11,7 +10,7 @@ internal static class TextFile
     {
         var chinese = new List<string>();
         var english = new List<string>();
-        foreach (var text in Load(file).Elements())
+        foreach (var text in file.ReadXml().Elements())
         {
             var name = (string?)text.Attribute("name") ?? "";
             var own = (string?)text.Attribute("text") ?? "";
@@ -24,17 +23,5 @@ internal static class TextFile
             english.Add($"{name}#{translation}");
         }
         return (string.Join('\n', chinese), string.Join('\n', english));
-    }
-
-    private static XElement Load(SourceFile file)
-    {
-        try
-        {
-            return XDocument.Load(new MemoryStream(file.Bytes), LoadOptions.SetLineInfo).Root!;
-        }
-        catch (XmlException failure)
-        {
-            throw new InvalidDataException(failure.Describe(), failure);
-        }
     }
 }

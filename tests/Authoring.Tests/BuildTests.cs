@@ -307,7 +307,7 @@ public sealed class BuildTests : IDisposable
             bus.list.last:SetTxt("a")
             """);
         Write("lua/Manager.lua", "function Manager(name) return CS.CBus.Instance:GetManager(name, false) end");
-        Write("config/people.xml", """<config><HomeCharacterFactory id="70000001" idCN="灯" mod="角色" aiTree="crew:day" trainmanTree="crew:night" /></config>""");
+        Write("config/people.xml", """<HomeCharacterFactory id="70000001" idCN="灯" mod="角色" aiTree="crew:day" trainmanTree="crew:night" />""");
         Write("config/chapter.xml", """
             <config>
               <ChapterFactory id="20200001" idCN="线" mod="基础章节">

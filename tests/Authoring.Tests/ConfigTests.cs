@@ -168,6 +168,7 @@ public sealed class ConfigTests : IDisposable
     {
         Assert.Empty(Build(Content("""<LampFactory id="80100001" idCN="大灯" />""")));
         Assert.Contains("大灯", File.ReadAllText(Path.Combine(_folder, "Config/LampFactory.xml")));
+        Assert.Equal(["config/lamps.xml, line 1: there is no factory 'LampFactry'"], Build(Content("""<LampFactry id="80100001" idCN="大灯" />""")));
     }
 
     [Fact]
@@ -178,7 +179,11 @@ public sealed class ConfigTests : IDisposable
         {
             ("""<config><LampFactory id="80100004" idCN="新灯"></config>""", "config/more.xml, line 1: 'LampFactory' isn't closed before '</config>' in line 1"),
             ("<config>\n<LampFactory id=\"80100004\" idCN=\"新灯\" />\n</LampFactory></config>", "config/more.xml, line 1: 'config' isn't closed before '</LampFactory>' in line 3"),
-            ("<config><LampFactory id=\"80100004\" idCN=\"新灯\" mod=\"灯 />\n</config>", "config/more.xml, line 2: a quote before this '<' isn't closed, or it should be '&lt;'"),
+            ("<config><LampFactory id=\"80100004\" idCN=\"新灯\" mod=\"灯 />\n</config>", "config/more.xml, line 2: a quote or a '>' is missing before this '<', or it should be '&lt;'"),
+            ("<config><LampFactory id=\"80100004\" idCN=\"新灯\"\n</config>", "config/more.xml, line 2: a quote or a '>' is missing before this '<', or it should be '&lt;'"),
+            ("""<config><LampFactory id="80100004" idCN="新灯" name="A&B" /></config>""", "config/more.xml, line 1: '&' should be '&amp;'"),
+            ("""<config><LampFactory id="80100004" idCN="新灯" name="A & B" /></config>""", "config/more.xml, line 1: '&' should be '&amp;'"),
+            ("""<config><LampFactory id="80100004" idCN="新灯" colour="red mod="灯" /></config>""", "config/more.xml, line 1: '灯' is unexpected: a quote before it isn't closed, or a space is missing"),
             ("""<config><LampFactory id="80100004" idCN="新灯" mod="none" /></config>""", "config/more.xml, line 1: LampFactory 80100004 '新灯': there is no kind 'none', only 灯"),
         })
             Assert.Equal([fault], Build(new([.. Content(lamps).In("config"), .. Content(lamps).In("lua"), new("config/more.xml", System.Text.Encoding.UTF8.GetBytes(others))])));

@@ -18,26 +18,40 @@ public sealed partial record SourceFile(string Name, byte[] Bytes)
     /// <summary>The line number of an index in the text.</summary>
     public int LineAt(int index) => Text.AsSpan(0, index).Count('\n') + 1;
 
-    /// <summary>The root element with line information, or none when the file is damaged.</summary>
-    public XElement? TryReadXml(Action<XmlException>? onDamage = null)
+    /// <summary>The root element with line information.</summary>
+    /// <exception cref="InvalidDataException">The file is damaged; the message says where.</exception>
+    public XElement ReadXml()
     {
         try
         {
-            return XDocument.Load(new MemoryStream(Bytes), LoadOptions.SetLineInfo).Root;
+            return XDocument.Load(new MemoryStream(Bytes), LoadOptions.SetLineInfo).Root!;
         }
         catch (XmlException damage)
         {
-            onDamage?.Invoke(damage);
+            throw new InvalidDataException(damage.Describe(), damage);
+        }
+    }
+
+    /// <summary>The root element, or none when the file is damaged.</summary>
+    public XElement? TryReadXml(Action<string>? onDamage = null)
+    {
+        try
+        {
+            return ReadXml();
+        }
+        catch (InvalidDataException damage)
+        {
+            onDamage?.Invoke(damage.Message);
             return null;
         }
     }
 
     /// <summary>The records in the file, which may also be a single one. Of a damaged file, those whose start tags can be read, with their names only: references to them are no faults.</summary>
-    public IEnumerable<XElement> Records(Action<XmlException>? onDamage = null) => TryReadXml(onDamage) switch
+    public IEnumerable<XElement> Records(Action<string>? onDamage = null) => TryReadXml(onDamage) switch
     {
         null => RecordStart().Matches(Text).Select(static start =>
             new XElement(start.Groups["factory"].Value, NameInRecord().Matches(start.Value).DistinctBy(KeyOf).Select(static name => new XAttribute(KeyOf(name), name.Groups["value"].Value)))),
-        var root => root.Name.LocalName.EndsWith("Factory", StringComparison.Ordinal) ? [root] : root.Elements(),
+        var root => root.Name == "config" ? root.Elements() : [root],
     };
 
     private static string KeyOf(Match name) => name.Groups["key"].Value;

@@ -11,9 +11,14 @@ internal static partial class XmlDamage
     {
         if (Unclosed().Match(damage.Message) is { Success: true } open)
             return $"line {open.Groups["line"]}: '{open.Groups["name"]}' isn't closed before '</{open.Groups["end"]}>' in line {damage.LineNumber}";
-        var what = damage.Message.StartsWith("'<',", StringComparison.Ordinal) ? "a quote before this '<' isn't closed, or it should be '&lt;'" : Place().Replace(damage.Message, "");
-        return $"line {damage.LineNumber}: {what}";
+        return $"line {damage.LineNumber}: {Advice(Place().Replace(damage.Message, ""))}";
     }
+
+    // The runtime has its messages in English only, whatever the system's language.
+    private static string Advice(string message) =>
+        message.Contains("'<'") ? "a quote or a '>' is missing before this '<', or it should be '&lt;'"
+        : message.EndsWith("EntityName.", StringComparison.Ordinal) || message.EndsWith("';'.", StringComparison.Ordinal) ? "'&' should be '&amp;'"
+        : message.Replace("an unexpected token. Expecting whitespace.", "unexpected: a quote before it isn't closed, or a space is missing");
 
     [GeneratedRegex("^The '(?<name>[^']*)' start tag on line (?<line>\\d+) .*'(?<end>[^']*)'")]
     private static partial Regex Unclosed();

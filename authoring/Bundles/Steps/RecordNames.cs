@@ -1,13 +1,17 @@
-using System.Text.RegularExpressions;
+using System.Xml;
+using System.Xml.Linq;
 using Authoring.Build;
 
 namespace Authoring.Steps;
 
 /// <summary>Lets templates name texts and sounds as "config" does, and replaces the names by the ids that the game expects.</summary>
-internal sealed partial class RecordNames
+internal sealed class RecordNames
 {
     private const string Texts = "TextFactory";
     private const string Sounds = "SoundFactory";
+
+    /// <summary>The attribute that names a text; those of sounds end in "soundId".</summary>
+    private const string Text = "_txtId";
 
     private readonly Dictionary<(string Factory, string Name), string> _ids = [];
 
@@ -20,26 +24,26 @@ internal sealed partial class RecordNames
     }
 
     /// <summary>The names in a template with their ids: when one changes, the template is made again.</summary>
-    public string UsedIn(SourceFile template) => string.Join('\n', Setting().Matches(template.Text).Select(setting => setting.Value + Find(setting)));
+    public string UsedIn(SourceFile template) => string.Join('\n', NamesIn(template.TryReadXml()).Select(name => name.Value + Find(name)));
 
     /// <exception cref="AggregateException">Some names belong to no text or sound.</exception>
-    public string Resolve(SourceFile template)
+    public void Resolve(XElement template, string file)
     {
         var missing = new List<Exception>();
-        var text = Setting().Replace(template.Text, setting =>
-        {
-            if (Find(setting) is { } id)
-                return $"{setting.Groups["key"]}=\"{id}\"";
-            missing.Add(new FileFault(template.Name, $"line {template.LineAt(setting.Index)}: there is no {(FactoryOf(setting) == Texts ? "text" : "sound")} '{setting.Groups["name"]}'"));
-            return setting.Value;
-        });
-        return missing.Count == 0 ? text : throw new AggregateException(missing);
+        foreach (var name in NamesIn(template))
+            if (Find(name) is { } id)
+                name.Value = id;
+            else
+                missing.Add(new FileFault(file, $"line {((IXmlLineInfo)name).LineNumber}: there is no {(FactoryOf(name) == Texts ? "text" : "sound")} '{name.Value}'"));
+        if (missing.Count > 0)
+            throw new AggregateException(missing);
     }
 
-    private string? Find(Match setting) => _ids.GetValueOrDefault((FactoryOf(setting), setting.Groups["name"].Value));
+    private string? Find(XAttribute name) => _ids.GetValueOrDefault((FactoryOf(name), name.Value));
 
-    private static string FactoryOf(Match setting) => setting.Groups["key"].Value == "_txtId" ? Texts : Sounds;
+    private static string FactoryOf(XAttribute name) => name.Name == Text ? Texts : Sounds;
 
-    [GeneratedRegex("\\b(?<key>_txtId|\\w*[sS]oundI[dD])=\"(?<name>[^\"0-9-][^\"]*)\"")]
-    private static partial Regex Setting();
+    // What begins like a number is an id already.
+    private static IEnumerable<XAttribute> NamesIn(XElement? template) => template?.DescendantsAndSelf().Attributes()
+        .Where(static one => (one.Name == Text || one.Name.LocalName.EndsWith("soundId", StringComparison.OrdinalIgnoreCase)) && one.Value is [not ('-' or >= '0' and <= '9'), ..]) ?? [];
 }

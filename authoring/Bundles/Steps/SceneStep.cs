@@ -14,7 +14,7 @@ public sealed class SceneStep : IBuildStep
         {
             var path = Path.ChangeExtension(file.Name, null);
             yield return BuildJob.ForFile(PackingStrategy.BundleOfScene(path), path, file,
-                () => [TemplateStep.Pack(file, PictureStep.NameOf(path), "scene", file.Text)]);
+                () => [TemplateStep.Pack(file, PictureStep.NameOf(path), "scene")]);
         }
     }
 

@@ -1,4 +1,3 @@
-using System.Xml;
 using System.Xml.Linq;
 using Authoring.Build;
 using Engine;
@@ -27,33 +26,22 @@ public sealed class TemplateStep : IBuildStep
 
     private static PackedAsset Pack(SourceFile file, string name, RecordNames names) => file.Extension switch
     {
-        ".xml" => Pack(file, name, "template", names.Resolve(file)),
+        ".xml" => Pack(file, name, "template", names),
         ".mat" => PackMaterial(file, name),
         ".mesh" => PackMesh(file, name),
         ".mixer" => new(name, "mixer", "", file.Bytes),
         _ => new(name, "text", "", file.Bytes),
     };
 
-    internal static PackedAsset Pack(SourceFile file, string name, string kind, string text)
+    internal static PackedAsset Pack(SourceFile file, string name, string kind, RecordNames? names = null)
     {
-        var tree = Parse(text);
+        var tree = file.ReadXml();
+        names?.Resolve(tree, file.Name);
         // Where a template only changes another one's button, there is no ButtonExtension.
         foreach (var part in tree.Descendants("ButtonExtension"))
             if (part.Parent!.Element("UIBtn") is { } button && button.Attribute(Interval) is null)
                 button.SetAttributeValue(Interval, PointerEvents.DoubleClickTime);
         return new(name, kind, file.Name, Template.Pack(tree), Paths(tree));
-    }
-
-    private static XElement Parse(string text)
-    {
-        try
-        {
-            return XDocument.Parse(text, LoadOptions.SetLineInfo).Root!;
-        }
-        catch (XmlException failure)
-        {
-            throw new InvalidDataException(failure.Describe(), failure);
-        }
     }
 
     private static PackedAsset PackMaterial(SourceFile file, string name)
