@@ -29,6 +29,9 @@ public static partial class CheckCommand
     public static void CheckAll(ContentBuild build, ProgramNames? older = null)
     {
         LoadAll(build);
+        // All that follows needs the kinds and properties that scripts add, and those scripts may fail.
+        if (!build.Faults.TryLua("lua", () => new GameFactories(build.Content).Dispose()))
+            return;
         if (ConfigBuild.IsCurrent(build))
             RecordCheck.Run(build.Content, build.OutputFolder, build.Faults);
         ScriptCalls.Run(build.Content, build.Faults, older);

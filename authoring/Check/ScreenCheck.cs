@@ -1,5 +1,6 @@
 using System.Text.RegularExpressions;
 using Authoring.Build;
+using Authoring.Config;
 using Engine;
 using Plume;
 

@@ -38,7 +38,7 @@ public sealed class ConfigBuild(ContentFolder content, string outputFolder, Faul
             return false;
         var files = new Dictionary<string, byte[]>();
         var found = new Faults();
-        found.Try("config", () => Make(files, found));
+        found.TryLua("config", () => Make(files, found));
         foreach (var fault in found.All)
             faults.Add(fault);
         if (found.All.Count > 0)

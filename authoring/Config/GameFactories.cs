@@ -31,7 +31,15 @@ internal sealed class GameFactories : IDisposable
         bus.RegManager(nameof(DataManager), Data, Enum_System.OperationType.None);
         foreach (var (name, make, operation) in Registrations.Factories)
             bus.RegFactory(name, make(), operation);
-        Data.RegFactoryProperty();
+        try
+        {
+            Data.RegFactoryProperty();
+        }
+        catch
+        {
+            Dispose();
+            throw;
+        }
     }
 
     public DataManager Data { get; }

@@ -461,6 +461,15 @@ public sealed class BuildTests : IDisposable
     }
 
     [Fact]
+    public void A_fault_in_what_adds_properties_is_told_once()
+    {
+        Write("lua/FactoryRegister/PropertyRegister.lua", "CS.CBus.Instance:GetFactory('CardFactory'):RegPropertyOutside('无', 'lit', 'Bool', '')");
+        var build = Build();
+        CheckCommand.CheckAll(build);
+        Assert.StartsWith("lua/FactoryRegister/PropertyRegister.lua, line 1: ", Assert.Single(build.Faults.All));
+    }
+
+    [Fact]
     public void Nothing_faulty_is_published()
     {
         Write("templates/UI/Row.xml", "<Object>");

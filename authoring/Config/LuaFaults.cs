@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 using Authoring.Build;
 using Engine;
 
-namespace Authoring.Check;
+namespace Authoring.Config;
 
 /// <summary>Reports Lua errors as faults of the script and line that they come from.</summary>
 internal static partial class LuaFaults
