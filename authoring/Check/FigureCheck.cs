@@ -14,7 +14,7 @@ internal sealed class FigureCheck(ContentBuild build, RecordReader records)
 
     public void Run()
     {
-        var allAnimations = records.All.Where(static record => record.Element.Attribute("resDir") is not null).SelectMany(FiguresOf).SelectMany(static figure => figure.AnimationNames).ToHashSet();
+        var allAnimations = build.Content.In("art/skeletons", ".json").SelectMany(file => FigureAt(file.PathBelow("art"))).SelectMany(static figure => figure.AnimationNames).ToHashSet();
         foreach (var record in records.All)
         {
             var animations = new Lazy<string[]>(() => [.. FiguresOf(record).SelectMany(static figure => figure.AnimationNames)]);
@@ -41,7 +41,12 @@ internal sealed class FigureCheck(ContentBuild build, RecordReader records)
     private IEnumerable<SkeletonData> FiguresOf(WrittenRecord record)
     {
         var view = (string?)record.Element.Attribute("unitViewID") is { } name ? records.Get(nameof(UnitViewFactory), name) : record;
-        var path = (string?)(view?.Element.Attribute("resDir") ?? view?.Element.Attribute("skelUrl") ?? view?.Element.Attribute("resUrl")) ?? "";
+        // In stories, somebody can be another figure than in fights.
+        return FigureAt((string?)(view?.Element.Attribute("skelUrl") ?? view?.Element.Attribute("resDir") ?? view?.Element.Attribute("resUrl")) ?? "");
+    }
+
+    private IEnumerable<SkeletonData> FigureAt(string path)
+    {
         if (!_figures.TryGetValue(path, out var figure))
             _figures[path] = figure = Load(path);
         return figure is null ? [] : [figure];

@@ -62,7 +62,8 @@ internal sealed class NumberCheck(RecordReader records, Faults faults)
 
     private void CheckLine(WrittenRecord line)
     {
-        var length = Numbers("roadList", "length").Sum(static piece => piece.Number);
+        // Sums of decimal fractions come out a little too large or too small.
+        var length = Math.Round(Numbers("roadList", "length").Sum(static piece => piece.Number), 4);
         foreach (var (place, _) in Numbers("meetList", "place").Where(row => row.Number >= length))
             faults.Add(line.PlaceOf(place), $"{place.Name}: the line is over after {length}");
         if (Numbers("lineMsg", "lineMax").All(row => row.Number < length))

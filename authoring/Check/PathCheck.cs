@@ -9,6 +9,9 @@ namespace Authoring.Check;
 /// <summary>Follows every path to a resource that records, templates and scripts name; pictures must have the size that their place asks for.</summary>
 internal sealed partial class PathCheck(ContentBuild build, RecordReader records)
 {
+    /// <summary>Properties whose names end so hold the place of an object, not of a resource.</summary>
+    private static readonly string[] ObjectNames = ["ObjectName", "NodeName"];
+
     private readonly ContentFolder _content = build.Content;
 
     private readonly HashSet<string> _folders = build.Places.Select(static place => place.Key.Split('/')[0]).ToHashSet(StringComparer.OrdinalIgnoreCase);
@@ -29,15 +32,16 @@ internal sealed partial class PathCheck(ContentBuild build, RecordReader records
     {
         foreach (var record in records.All)
             foreach (var (attribute, field) in record.Values)
-                if (IsPath(attribute, field) && Problem(attribute.Value, field) is { } problem)
-                    build.Faults.Add(record.PlaceOf(attribute), $"{attribute.Name}: {problem}");
+                foreach (var path in attribute.Value.Split('#'))
+                    if (IsPath(path, attribute.Name.LocalName, field) && Problem(path, field) is { } problem)
+                        build.Faults.Add(record.PlaceOf(attribute), $"{attribute.Name}: {problem}");
     }
 
     // Many paths are plain text. What names an object in a scene, or only begins a path, is no resource.
-    private bool IsPath(XAttribute written, Field field) => field.Kind switch
+    private bool IsPath(string path, string property, Field field) => field.Kind switch
     {
         Enum_System.PropertyType.Path or Enum_System.PropertyType.Png => true,
-        Enum_System.PropertyType.String => written.Value.Split('/') is [var folder, .., not ""] && _folders.Contains(folder) && !written.Name.LocalName.EndsWith("ObjectName", StringComparison.Ordinal),
+        Enum_System.PropertyType.String => path.Split('/') is [var folder, .., not ""] && _folders.Contains(folder) && !ObjectNames.Any(end => property.EndsWith(end, StringComparison.OrdinalIgnoreCase)),
         _ => false,
     };
 
@@ -81,7 +85,7 @@ internal sealed partial class PathCheck(ContentBuild build, RecordReader records
 
     private void CheckScripts()
     {
-        foreach (var script in _content.In("lua", ".lua").Concat(_content.In(StepCheck.Folder).Select(StepCheck.LuaOf)))
+        foreach (var script in _content.In("lua", ".lua").Select(ScriptCalls.WithoutComments).Concat(_content.In(StepCheck.Folder).Select(StepCheck.LuaOf)))
             foreach (Match found in WholePath().Matches(script.Text))
             {
                 var (path, isText) = (found.Groups["path"].Value, found.Groups["text"].Success);
@@ -93,7 +97,7 @@ internal sealed partial class PathCheck(ContentBuild build, RecordReader records
 
     private static string Missing(string path) => $"there is no '{path}'";
 
-    // A complete quoted text that looks like a path; a script also passes such a name to Text().
-    [GeneratedRegex("""(?<!\.\.\s*)(?<text>\bText\()?["'](?<path>[A-Za-z]\w*(?:/[\w-]+)+)["'](?!\s*\.\.)""")]
+    // A complete quoted text that looks like a path; a script also passes such a name to Text(), and that of an object to Find().
+    [GeneratedRegex("""(?<!\.\.\s*|(?::|World\.)Find[\s(]*)(?<text>\bText\()?["'](?<path>[A-Za-z]\w*(?:/[\w-]+)+)["'](?!\s*\.\.)""")]
     private static partial Regex WholePath();
 }

@@ -53,7 +53,7 @@ internal sealed partial class ScreenCheck(ContentBuild build)
                 foreach (var name in functions.ToSortedDictionary().Keys.Where(name => !names.Contains(name) && !_places.Any(name.StartsWith)))
                     build.Faults.Add(file, $"no widget of its template calls '{name}'");
             });
-            foreach (var part in build.Content.In($"lua/{script}", ".lua").Where(part => part.Text.Contains($"{script}/{script}View")))
+            foreach (var part in build.Content.In($"lua/{script}", ".lua").Select(ScriptCalls.WithoutComments).Where(part => part.Text.Contains($"{script}/{script}View")))
                 CheckWidgets(part, _widgets[script]);
         }
     }

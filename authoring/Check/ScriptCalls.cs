@@ -1,3 +1,4 @@
+using System.Text;
 using System.Text.RegularExpressions;
 using Authoring.Build;
 
@@ -28,7 +29,7 @@ internal sealed partial class ScriptCalls
         _older = older;
         _script = script;
         _shared = shared;
-        _tokens = [.. Token().Matches(script.Text).Where(token => !token.Value.StartsWith("--", StringComparison.Ordinal))];
+        _tokens = [.. Token().Matches(script.Text).Where(static token => !IsComment(token))];
     }
 
     /// <param name="older">A program that must have all that scripts call, too.</param>
@@ -50,6 +51,12 @@ internal sealed partial class ScriptCalls
         foreach (var script in scripts)
             script.CheckWords(ownNames);
     }
+
+    /// <summary>A script without its comments, which may name what is gone; its lines keep their numbers.</summary>
+    public static SourceFile WithoutComments(SourceFile script) =>
+        new(script.Name, Encoding.UTF8.GetBytes(Token().Replace(script.Text, static token => IsComment(token) ? new('\n', token.Value.Count('\n')) : token.Value)));
+
+    private static bool IsComment(Match token) => token.Value.StartsWith("--", StringComparison.Ordinal);
 
     private string At(int index) => index >= 0 && index < _tokens.Length ? _tokens[index].Value : "";
 

@@ -13,7 +13,7 @@ internal static partial class ScriptNames
         var managers = typeof(CBus).Assembly.GetTypes().Where(static type => type.IsAssignableTo(typeof(ManagerBase))).Select(static type => type.Name).ToHashSet();
         var names = records.All.Select(static record => record.IdCN).Concat(factories.All.SelectMany(static factory => factory.ModNames)).ToHashSet();
         var scripts = content.In("lua", ".lua").Where(static script => !script.Name.StartsWith($"lua/{GameFactories.Registration}"));
-        foreach (var script in scripts.Concat(content.In(StepCheck.Folder)))
+        foreach (var script in scripts.Select(ScriptCalls.WithoutComments).Concat(content.In(StepCheck.Folder)))
             foreach (var found in Naming().Matches(script.Text).Where(static found => !found.Groups["skipped"].Success))
                 if (Problem(found) is { } problem)
                     faults.Add(script.Name, $"line {script.LineAt(found.Index)}: {problem}");
@@ -39,7 +39,7 @@ internal static partial class ScriptNames
 
     // Skips comments, and the tags that the program itself gives. In scripts, Chinese texts are always names.
     [GeneratedRegex("""
-        (?<skipped>(?:--|//)[^\n]*|\bIsHaveTag\b[^\n]*)
+        (?<skipped>//[^\n]*|\bIsHaveTag\b[^\n]*)
         |\bManager\s*\(?\s*["'](?<manager>\w+)["']
         |\bPlaySound\s*(?<sound>)(?:["'](?<name>[^"'\n]+)["']|\((?:(?:[^()"'\n]|(?<=[=~]=\s*)["'][^"'\n]*["'])*(?<!\.\.\s*)["'](?<name>[^"'\n]+)["'])+\s*\))
         |\bWayside\.Give\([^,\n]*,\s*["'](?<thing>)(?<name>[^"'\n]+)["']

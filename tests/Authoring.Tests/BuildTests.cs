@@ -234,6 +234,7 @@ public sealed class BuildTests : IDisposable
         Write("art/icons/big.svg", Square);
         Write("art/icons/wide.svg", "\n" + Square);
         Write("art/cards/torn.svg", "<svg");
+        Write("art/foes/two words.svg", Square);
         Write("art/pictures.txt", "icons/* size 96 96\nui/gone border 1 1 1 1\nui/lamp glitter\n");
         Write("art/skeletons/mote.json", """
             {"bones": [{"name": "zero"}],
@@ -258,6 +259,7 @@ public sealed class BuildTests : IDisposable
         Assert.Collection(build.Faults.All, [.. new[]
         {
             "art/cards/torn.svg, line 1: ",
+            "art/foes/two words.svg: the name of a picture can't have a space",
             "art/icons/big.svg, line 1: it is 20 × 10 and should be 96 × 96",
             "art/icons/wide.svg, line 2: it is 20 × 10 and should be 96 × 96",
             "art/pictures.txt, line 2: there is no picture 'ui/gone'",
@@ -324,7 +326,7 @@ public sealed class BuildTests : IDisposable
         Write("templates/Scripts/Rain.txt", "main:\n  doString \"return PlayerData.GetPdi(\\\"a\\\")\"\n  ret\n");
         Write("templates/Scripts/Snow.txt", "main:\n  doString \"return 'UI/Lost'\n  trace \"a \\\"//\\\" b\" // no \" here\n  ret\n");
         Write("lua/UIDesk/Names.lua", """
-            local View = require "UIDesk/UIDeskView" -- Manager("Nobody")
+            local View = require "UIDesk/UIDeskView" -- Manager("Nobody") View.Group_Gone.self
             local found = { View.Group_Top.self, View.Group_Tpo.self, 60000001, 60000003 }
             FindRecord("LogicFactory", "伞") FindRecord("LogicFactory", "雨") Records("RainFactory") PlaySound("drip") Manager("RainManager")
             PlaySound(found == "a" and "drop" or 'splash') PlaySound("rain_" .. #found) found["雨伞"] = { "伞", "逻辑脚本", "大" .. "伞" }
@@ -426,21 +428,25 @@ public sealed class BuildTests : IDisposable
             end
             return true
             """);
+        Write("art/skeletons/hound.json", """{"slots": [], "animations": {"run": {"length": 1}}, "bones": [{"name": "zero"}], "parts": {}, "skins": {}}""");
         Write("art/skeletons/mote.json", """{"slots": [], "animations": {"fly": {"length": 1}}, "bones": [{"name": "zero"}], "parts": {}, "skins": {"red": {}}}""");
         Write("config/way.xml", """
             <config>
               <HomeLineFactory id="82700001" idCN="线"><roadList><row length="30" /><row length="20" /></roadList><lineMsg><row lineMax="50" /></lineMsg><meetList><row place="49" /><row place="50" /></meetList></HomeLineFactory>
               <HomeLineFactory id="82700002" idCN="短"><roadList><row length="30" /></roadList><lineMsg><row lineMax="20" /><row lineMax="29" /></lineMsg></HomeLineFactory>
-              <UnitViewFactory id="11000001" idCN="红蛾" mod="Skel" skelUrl="skeletons/mote" skin="red" />
+              <UnitViewFactory id="11000001" idCN="红蛾" mod="Skel" resDir="skeletons/hound" skelUrl="skeletons/mote" skin="red" />
               <UnitViewFactory id="11000002" idCN="绿蛾" mod="Skel" skelUrl="skeletons/mote" skin="green" />
               <PlotFactory id="20600001" idCN="飞" mod="角色动画" unitViewID="红蛾" aniName="fly" />
               <PlotFactory id="20600002" idCN="走" mod="角色动画" unitViewID="红蛾" aniName="walk" />
               <PlotFactory id="20601979" idCN="文本" mod="文本剧情" />
               <ParagraphFactory id="20700001" idCN="晚上" mod="段落脚本" path="stories/evening" girlPattern="夜" />
               <ParagraphFactory id="20700002" idCN="早上" mod="段落脚本" path="stories/evening" pattern="早" />
-              <GuideFactory id="20900001" idCN="晚上" mod="引导" triggerPanelName="UI/Lost/Lost" />
+              <GuideFactory id="20900001" idCN="晚上" mod="引导" triggerPanelName="UI/Post#UI/Lost/Lost" />
               <UnitFactory id="10000001" idCN="红蛾" mod="敌方角色" viewId="红蛾" />
               <UnitFactory id="10000002" idCN="绿蛾" mod="基础单位" viewId="绿蛾" />
+              <HomeLineFactory id="82700003" idCN="零头"><roadList><row length="100.2" /><row length="101.4" /></roadList><lineMsg><row lineMax="201.6" /></lineMsg></HomeLineFactory>
+              <UnitStateFactory id="10200001" idCN="飞" mod="基础状态" aniName="fly" />
+              <UnitStateFactory id="10200002" idCN="跳" mod="基础状态" aniName="hop" />
             </config>
             """);
         Write("templates/stories/evening.txt", "[剧本]\n--文本\n红蛾::关闭::晚上好。\n--飞\n--跑\n[/剧本]\n[夜]\n--文本\n红蛾::高兴::晚上好。\n[/夜]\n[早]\n--走 // away\nisWaitFinish = False\n[/早]");
@@ -451,6 +457,7 @@ public sealed class BuildTests : IDisposable
         [
             "config/way.xml, line 11: GuideFactory 20900001 '晚上': triggerPanelName: there is no 'UI/Lost/Lost'",
             "config/way.xml, line 12: UnitFactory 10000001 '红蛾': it can't fight without a controllerId",
+            "config/way.xml, line 16: UnitStateFactory 10200002 '跳': aniName: no figure has 'hop'",
             "config/way.xml, line 2: HomeLineFactory 82700001 '线': place: the line is over after 50",
             "config/way.xml, line 3: HomeLineFactory 82700002 '短': lineMax: the line goes on until 30",
             "config/way.xml, line 5: UnitViewFactory 11000002 '绿蛾': skin: its figure has no 'green'",
@@ -467,6 +474,29 @@ public sealed class BuildTests : IDisposable
         var build = Build();
         CheckCommand.CheckAll(build);
         Assert.StartsWith("lua/FactoryRegister/PropertyRegister.lua, line 1: ", Assert.Single(build.Faults.All));
+    }
+
+    [Fact]
+    public void The_check_is_silent_about_what_works()
+    {
+        Write("art/ui/灯.svg", Square);
+        Write("config/names.xml", """
+            <config>
+              <SoundFactory id="30000001" idCN="铃" mod="基础音效" />
+              <GuildanceOrderFactory id="20500001" idCN="灯" mod="指定UI高亮" panelName="UI/Sign" nodeName="UI/Lamp" />
+            </config>
+            """);
+        Write("templates/UI/Sign.xml", "\uFEFF" + """
+            <?xml version="1.0" encoding="utf-8"?>
+            <Object name="Sign">
+              <!-- <UIBtn soundId="gone" /> -->
+              <Object name="Btn_灯"><Image sprite="ui/灯" /><UIBtn soundId = '铃' /></Object>
+            </Object>
+            """);
+        Write("lua/Main.lua", "\uFEFF--[[ Text('UI/Gone')\n12345678 ]]\nreturn function(sign) return sign:Find('UI/Lamp') end -- was 'UI/Gone'");
+        var build = Build();
+        CheckCommand.CheckAll(build);
+        Assert.Equal([], build.Faults.All.Where(static fault => !fault.Contains("the program calls")));
     }
 
     [Fact]

@@ -1,3 +1,5 @@
+using System.Text;
+
 namespace Authoring.Build;
 
 /// <summary>All that a build reads.</summary>
@@ -16,8 +18,11 @@ public sealed class ContentFolder
         var names = Directory.GetFiles(folder, "*", SearchOption.AllDirectories)
             .Select(path => Path.GetRelativePath(folder, path).Replace('\\', '/'))
             .Where(name => !name.Split('/').Any(part => part.StartsWith('.')));
-        return new(names.AsParallel().Select(name => new SourceFile(name, File.ReadAllBytes(Path.Combine(folder, name)))));
+        return new(names.AsParallel().Select(name => new SourceFile(name, WithoutMark(File.ReadAllBytes(Path.Combine(folder, name))))));
     }
+
+    // Some editors begin a text with the mark of its encoding, which is no part of it.
+    private static byte[] WithoutMark(byte[] bytes) => bytes.AsSpan().StartsWith(Encoding.UTF8.Preamble) ? bytes[Encoding.UTF8.Preamble.Length..] : bytes;
 
     /// <summary>The files of a folder and all below it, by name.</summary>
     public IEnumerable<SourceFile> In(string folder, params string[] extensions) =>

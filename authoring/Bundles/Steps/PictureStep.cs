@@ -61,6 +61,9 @@ public sealed class PictureStep : IBuildStep
             var (path, file, settings) = picture;
             try
             {
+                // The atlas lists its pictures with a space behind their names.
+                if (NameOf(path).Contains(' '))
+                    throw new FileFault(file.Name, "the name of a picture can't have a space");
                 using var drawing = Open(file, settings);
                 return (Name: NameOf(path), Settings: settings, Single: drawing.Draw(settings.Scale), Double: drawing.Draw(settings.Scale * 2));
             }
