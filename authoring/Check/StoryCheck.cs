@@ -15,15 +15,14 @@ internal static class StoryCheck
     {
         if (content.Find($"templates/{path}.txt") is not { } file)
             return;
-        var step = 1;
+        var reader = new ParseParagraphScript { OnFault = (index, what) => faults.Add(file.Name, $"line {file.LineAt(index)}: the game can't read '{what.Trim()}'") };
         try
         {
-            foreach (var _ in new ParseParagraphScript { IsStrict = true }.Read(file.Text, path, pattern))
-                step++;
+            reader.Read(file.Text, path, pattern);
         }
-        catch (ParseParagraphScript.ScriptFault fault)
+        catch (ParseParagraphScript.ScriptFault)
         {
-            faults.Add($"{file.Name}, step {step}", $"the game can't read '{fault.Message.Trim()}'");
+            faults.Add(file.Name, $"there is no '[{pattern}]', or no '[/{pattern}]' behind it");
         }
     }
 }

@@ -445,11 +445,14 @@ public sealed class BuildTests : IDisposable
               <UnitFactory id="10000001" idCN="红蛾" mod="敌方角色" viewId="红蛾" />
               <UnitFactory id="10000002" idCN="绿蛾" mod="基础单位" viewId="绿蛾" />
               <HomeLineFactory id="82700003" idCN="零头"><roadList><row length="100.2" /><row length="101.4" /></roadList><lineMsg><row lineMax="201.6" /></lineMsg></HomeLineFactory>
+              <ParagraphFactory id="20700003" idCN="中午" mod="段落脚本" path="stories/noon" />
+              <ParagraphFactory id="20700004" idCN="雨天" mod="段落脚本" path="stories/noon" pattern="雨" />
               <UnitStateFactory id="10200001" idCN="飞" mod="基础状态" aniName="fly" />
               <UnitStateFactory id="10200002" idCN="跳" mod="基础状态" aniName="hop" />
             </config>
             """);
-        Write("templates/stories/evening.txt", "[剧本]\n--文本\n红蛾::关闭::晚上好。\n--飞\n--跑\n[/剧本]\n[夜]\n--文本\n红蛾::高兴::晚上好。\n[/夜]\n[早]\n--走 // away\nisWaitFinish = False\n[/早]");
+        Write("templates/stories/noon.txt", "[剧本]\n红蛾::中午好。\n--文本\n[/剧本]\n[雨]\n--文本");
+        Write("templates/stories/evening.txt", "[剧本]\n--文本\n红蛾::关闭::晚上好。\n红蛾::::晚上好。\n--飞\n--跑\n红蛾::快！\n[/剧本]\n[夜]\n--文本\n红蛾::高兴::晚上好。\n晚上好。\n[/夜]\n[早]\n--走 // away\nisWaitFinish = False\n[/早]");
         var build = Build();
         Assert.Equal([], build.Faults.All);
         CheckCommand.CheckAll(build);
@@ -457,13 +460,16 @@ public sealed class BuildTests : IDisposable
         [
             "config/way.xml, line 11: GuideFactory 20900001 '晚上': triggerPanelName: there is no 'UI/Lost/Lost'",
             "config/way.xml, line 12: UnitFactory 10000001 '红蛾': it can't fight without a controllerId",
-            "config/way.xml, line 16: UnitStateFactory 10200002 '跳': aniName: no figure has 'hop'",
+            "config/way.xml, line 18: UnitStateFactory 10200002 '跳': aniName: no figure has 'hop'",
             "config/way.xml, line 2: HomeLineFactory 82700001 '线': place: the line is over after 50",
             "config/way.xml, line 3: HomeLineFactory 82700002 '短': lineMax: the line goes on until 30",
             "config/way.xml, line 5: UnitViewFactory 11000002 '绿蛾': skin: its figure has no 'green'",
             "config/way.xml, line 7: PlotFactory 20600002 '走': aniName: its figure has no 'walk', only fly",
-            "templates/stories/evening.txt, step 1: the game can't read '头像/红蛾/高兴'",
-            "templates/stories/evening.txt, step 3: the game can't read '跑'",
+            "templates/stories/evening.txt, line 11: the game can't read '头像/红蛾/高兴'",
+            "templates/stories/evening.txt, line 12: the game can't read '晚上好。'",
+            "templates/stories/evening.txt, line 6: the game can't read '跑'",
+            "templates/stories/noon.txt, line 2: the game can't read '红蛾::中午好。 缺少(--文本)'",
+            "templates/stories/noon.txt: there is no '[雨]', or no '[/雨]' behind it",
         ], build.Faults.All.Where(static fault => !fault.StartsWith("lua/") && !fault.StartsWith("art/")));
     }
 

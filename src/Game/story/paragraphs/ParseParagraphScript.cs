@@ -1,3 +1,5 @@
+using System.Text.RegularExpressions;
+
 /// <summary>
 /// Parses a paragraph from a text file: "[剧本]" and "[/剧本]" enclose it, "--文本" begins a step, "name = value" sets a property of it, and
 /// "Wren::glad::Good morning." is a line of dialogue. Scripts create the parser and get the steps as tables.
@@ -13,6 +15,7 @@ public class ParseParagraphScript
     private const string Comment = "//";
     private const string Step = "--";
     private const string Speech = "::";
+    private const string MissingText = " 缺少(--文本) ";
 
     /// <summary>The steps, from index 1 on.</summary>
     public class PlotData
@@ -22,8 +25,11 @@ public class ParseParagraphScript
 
     internal sealed class ScriptFault(string message) : Exception(message);
 
-    /// <summary>Whether a look that no record has is a fault as well. The game only leaves it out.</summary>
-    internal bool IsStrict { get; init; }
+    /// <summary>
+    /// Gets every fault with its place in the text. Looks that no record has and words before the first step count as well: the game only leaves them out.
+    /// Without it, the first fault ends the reading.
+    /// </summary>
+    internal Action<int, string>? OnFault { get; init; }
 
     /// <returns>Null if the text has an error, which is logged.</returns>
     public PlotData? Parse(string path, string pattern)
@@ -43,30 +49,42 @@ public class ParseParagraphScript
         }
     }
 
-    internal IEnumerable<PlotBaseCA> Read(string text, string path, string pattern)
+    internal List<PlotBaseCA> Read(string text, string path, string pattern)
     {
         var label = string.IsNullOrEmpty(pattern) ? DefaultPattern : pattern;
         var place = $"剧情脚本[{path}]/[{label}]";
+        var (start, end) = Section(text, path, label);
+        var steps = new List<PlotBaseCA>();
         PlotBaseCA? step = null;
-        foreach (var line in Section(text, path, label).Split(['\r', '\n']).Select(line => line.Split(Comment)[0].Trim()).Where(line => line != ""))
-            if (line.IndexOf(Step, StringComparison.Ordinal) is >= 0 and var mark)
+        var hasBegun = false;
+        foreach (Match row in Regex.Matches(text[start..end], "[^\r\n]+"))
+            try
             {
-                if (step is not null)
-                    yield return step;
-                step = Copy(line[(mark + Step.Length)..].Trim(), place);
+                var line = row.Value.Split(Comment)[0].Trim();
+                if (line.IndexOf(Step, StringComparison.Ordinal) is >= 0 and var mark)
+                {
+                    // What follows a step that can't be read belongs to none.
+                    (step, hasBegun) = (null, true);
+                    steps.Add(step = Copy(line[(mark + Step.Length)..].Trim(), place));
+                }
+                else if (step is not null && line != "")
+                    Apply(step, line);
+                else if (!hasBegun && OnFault is not null && line.Contains(Speech))
+                    throw new ScriptFault(line + MissingText);
             }
-            else if (step is not null)
-                Apply(step, line);
-        if (step is not null)
-            yield return step;
+            catch (ScriptFault fault) when (OnFault is not null)
+            {
+                OnFault(start + row.Index, fault.Message);
+            }
+        return steps;
     }
 
-    private static string Section(string text, string path, string label)
+    private static (int Start, int End) Section(string text, string path, string label)
     {
         var (open, close) = ($"[{label}]", $"[/{label}]");
         var start = text.IndexOf(open, StringComparison.Ordinal);
         var end = start < 0 ? -1 : text.IndexOf(close, start, StringComparison.Ordinal);
-        return end < 0 ? throw new ScriptFault($"解析剧本[{path}]出现错误，标签[{label}]的剧本不存在或为空") : text[(start + open.Length)..end].Trim();
+        return end < 0 ? throw new ScriptFault($"解析剧本[{path}]出现错误，标签[{label}]的剧本不存在或为空") : (start + open.Length, end);
     }
 
     private static string CompleteId(string id) => id.Length < IdLength ? PrefixID + id.PadLeft(IdLength - PrefixID.Length, '0') : id;
@@ -91,7 +109,7 @@ public class ParseParagraphScript
         if (parts.Length == 1)
             SetProperty(step, line);
         else if (step is not PlotTextCA text)
-            throw new ScriptFault(line + " 缺少(--文本) ");
+            throw new ScriptFault(line + MissingText);
         else if (parts.Length > 3)
             throw new ScriptFault(line + " 引号(::)过多 ");
         else
@@ -101,7 +119,7 @@ public class ParseParagraphScript
     private int FaceOf(string speaker, string face)
     {
         var name = $"头像/{speaker}/{face}";
-        return face == "关闭" ? 0 : Find(name)?.id ?? (IsStrict ? throw new ScriptFault(name) : -1);
+        return face == "关闭" ? 0 : Find(name)?.id ?? (OnFault is not null && face != "" ? throw new ScriptFault(name) : -1);
     }
 
     private void SetProperty(PlotBaseCA step, string line)
