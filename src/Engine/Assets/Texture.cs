@@ -4,6 +4,7 @@ namespace Engine;
 public sealed class Texture : Asset
 {
     private Task<UnpackedPicture?>? _unpacking;
+    private readonly Silhouette? _silhouette;
     private byte[]? _pixels;
 
     /// <param name="pixelSize">See <see cref="PixelSize"/>.</param>
@@ -20,9 +21,10 @@ public sealed class Texture : Asset
     }
 
     /// <summary>An image that is decompressed and uploaded on other threads; reading its bytes waits for that.</summary>
-    internal Texture(int width, int height, string name, bool isOpaque, Task<UnpackedPicture?> unpacking) : this(width, height, name: name)
+    /// <param name="silhouette">Complete once the image is decompressed; none if no pixel is transparent.</param>
+    internal Texture(int width, int height, string name, Silhouette? silhouette, Task<UnpackedPicture?> unpacking) : this(width, height, name: name)
     {
-        IsOpaque = isOpaque;
+        (_silhouette, IsOpaque) = (silhouette, silhouette is null);
         ChangedRows = default;
         _unpacking = Graphics.Device?.Take(this, unpacking) ?? unpacking;
     }
@@ -69,6 +71,13 @@ public sealed class Texture : Asset
     public bool IsUnderWay => _unpacking is { IsCompleted: false };
 
     private UnpackedPicture? Unpacked => _unpacking?.GetAwaiter().GetResult();
+
+    /// <summary>Whether a place in texture coordinates, or one close to it, is opaque. Of images that come from no bundle this isn't known, and all of them counts.</summary>
+    internal bool IsOpaqueAt(float u, float v)
+    {
+        _unpacking?.Wait();
+        return _silhouette?.Contains(u, v) ?? true;
+    }
 
     public void Change(byte[] pixels)
     {

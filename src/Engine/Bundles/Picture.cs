@@ -54,8 +54,9 @@ public static class Picture
         if (width is < 1 or > LargestSide || height is < 1 or > LargestSide)
             throw new InvalidDataException("it is no picture");
         var needsMipLevels = !isAlone || width * height < Large;
+        var silhouette = header[8] != 0 ? null : new Silhouette(width, height);
         var unpacking = MainThread.IsHere ? Task.Run(() => bundle.Try(entry, Open)) : Task.FromResult<UnpackedPicture?>(Open());
-        return new(width, height, entry.Name, header[8] != 0, unpacking);
+        return new(width, height, entry.Name, silhouette, unpacking);
 
         UnpackedPicture Open()
         {
@@ -71,6 +72,7 @@ public static class Picture
                 var rest = pixels.All[(index * size)..];
                 deflate.ReadExactly(rest[..Math.Min(size, rest.Length)]);
             });
+            silhouette?.Take(pixels.All);
             return new(pixels, needsMipLevels ? UnpackedPicture.MakeMipLevels(pixels.All, width, height) : null);
         }
     }

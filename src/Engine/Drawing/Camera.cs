@@ -95,6 +95,12 @@ public sealed partial class Camera : Component
 
     protected internal override void OnDisabled() => Shown.Remove(this);
 
+    /// <summary>Whether an object's layer is visible.</summary>
+    internal bool Sees(Component thing) => (LayerMask >> thing.Owner.Layer & 1) != 0;
+
+    /// <summary>Whether it draws a renderer, unless that is outside the view.</summary>
+    internal bool Shows(Renderer renderer) => !renderer.IsHidden && Sees(renderer) && renderer.Canvas is null;
+
     /// <summary>Collects what the camera sees. The returned lists are reused for each frame.</summary>
     internal CameraPicture Gather()
     {

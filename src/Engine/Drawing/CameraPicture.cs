@@ -16,7 +16,7 @@ internal sealed class CameraPicture
         for (var index = 0; index < renderers.Count; index++)
         {
             var renderer = renderers[index];
-            if (renderer.IsHidden || !Sees(camera, renderer) || renderer.Canvas is not null)
+            if (!camera.Shows(renderer))
                 continue;
             for (; canvas < CanvasTree.StandingCount && DrawOrder.Compare(CanvasTree.StandingAt(canvas), renderer) < 0; canvas++)
                 Draw(camera, canvas);
@@ -38,9 +38,7 @@ internal sealed class CameraPicture
 
     private void Draw(Camera camera, int canvas)
     {
-        if (Sees(camera, CanvasTree.StandingAt(canvas)))
+        if (camera.Sees(CanvasTree.StandingAt(canvas)))
             CanvasTree.PaintStanding(canvas, Flat, camera);
     }
-
-    private static bool Sees(Camera camera, Component thing) => (camera.LayerMask >> thing.Owner.Layer & 1) != 0;
 }

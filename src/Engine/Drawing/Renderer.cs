@@ -13,6 +13,7 @@ public abstract class Renderer : Component, ISorted
     private ShaderValues? _values;
     private NearestAbove<SortingGroup> _group;
     private NearestAbove<Canvas> _canvas;
+    private NearestAbove<HitBox> _hitBox;
     private ShaderValues? _foldedShared;
     private int _foldedVersion = -1, _foldedSharedVersion;
     private Color _multiplied = Color.White;
@@ -45,6 +46,9 @@ public abstract class Renderer : Component, ISorted
 
     /// <summary>The canvas that draws it instead of the cameras, or none.</summary>
     internal Canvas? Canvas => _canvas.Of(Owner);
+
+    /// <summary>What the pointer hits here, or none.</summary>
+    internal HitBox? HitBox => _hitBox.Of(Owner);
 
     /// <summary>The product of the opacities of the surrounding canvas groups.</summary>
     internal float Share { get; set; } = 1;

@@ -136,7 +136,7 @@ public static class PointerEvents
         if (IsOverCanvas)
             return hit;
         Hits.Clear();
-        HitBox.FindAll(screen, Hits);
+        HitBox.FindAll(screen, Hits, enough: 1);
         return Hits.Count > 0 ? Hits[0] : null;
     }
 

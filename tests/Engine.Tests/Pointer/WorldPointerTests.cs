@@ -2,64 +2,85 @@ namespace Engine.Tests.Pointer;
 
 public sealed class WorldPointerTests : EngineTest
 {
-    private readonly Camera _camera;
-
-    public WorldPointerTests() => _camera = new SceneObject("Camera") { Position = new(0, 0, -10) }.Add<Camera>();
-
     private static readonly Vector2 Middle = new(Screen.DesignWidth / 2f, Screen.DesignHeight / 2f);
 
-    private static SceneObject Box(string name, Vector3 position, Vector3 angles = default)
+    private readonly string _folder = Directory.CreateTempSubdirectory("pictures").FullName;
+    private readonly Camera _camera;
+    private readonly Sprite _lamp;
+
+    public WorldPointerTests()
     {
-        var box = new SceneObject(name) { Position = position, EulerAngles = angles };
-        box.Add<HitBox>().Size = Vector3.One;
-        return box;
+        _camera = new SceneObject("Camera") { Position = new(0, 0, -10) }.Add<Camera>();
+        // On the left a thing, on the right the light that it throws
+        var pixels = Enumerable.Range(0, 100 * 100).SelectMany(static index => new byte[] { 0, 0, 0, index % 100 < 50 ? byte.MaxValue : (byte)100 });
+        var path = Path.Combine(_folder, "art.asset");
+        BundleFile.Write(path, [("lamp", "sprite", "1 0 0 0 0 0.5 0.5", Picture.Pack(100, 100, [.. pixels]))]);
+        _lamp = Bundle.Open(path, "art.asset")!.Load<Sprite>("lamp")!;
     }
 
-    private static SceneObject Picture(string name, int order)
+    public override void Dispose()
     {
-        var picture = new SceneObject(name, null).Add<SpriteRenderer>();
-        picture.Sprite = new(new(100, 100, new byte[40000]));
-        picture.SortingOrder = order;
-        picture.Owner.Add<HitBox>();
-        return picture.Owner;
+        Bundle.UnloadAll();
+        Directory.Delete(_folder, recursive: true);
+        base.Dispose();
     }
 
-    private static string Found(Vector2 place)
+    /// <summary>A picture of 1 × 1 units.</summary>
+    private SceneObject Add(string name, int order, float distance = 0, bool isTurned = false, bool isBox = false)
+    {
+        var made = new SceneObject(name) { Position = new(0, 0, distance), LocalScale = new(isTurned ? -1 : 1, 1, 1) };
+        var picture = made.Add<SpriteRenderer>();
+        (picture.Sprite, picture.SortingOrder) = (_lamp, order);
+        made.Add<HitBox>().Size = isBox ? Vector3.One : default;
+        return made;
+    }
+
+    private string Found(float beside = 0, float above = 0)
     {
         var hits = new List<PointerHit>();
-        PointerEvents.FindAll(place, hits);
+        PointerEvents.FindAll((Vector2)_camera.WorldToScreen(new(beside, above, 0)), hits);
         return string.Join(" ", hits.Select(hit => hit.Thing.Name));
     }
 
     [Fact]
-    public void The_nearest_box_hides_those_behind_it()
+    public void What_is_seen_is_hit_before_what_only_reaches_there()
     {
-        Box("far", new(0, 0, 5));
-        Box("near", new(0, 0, 1), new(0, 45, 0));
-        Box("beside", new(3, 0, 0));
-        Box("behind the camera", new(0, 0, -12));
-        Assert.Equal("near far", Found(Middle));
+        Add("front", 2, distance: 1);
+        Add("back", 1, isTurned: true);
+        Assert.Equal("front back", Found(beside: -0.3f));
+        Assert.Equal("back front", Found(beside: 0.3f));
+        Assert.Equal("", Found(above: 0.6f));
         _camera.LayerMask = 0;
-        Assert.Equal("", Found(Middle));
+        Assert.Equal("", Found());
     }
 
     [Fact]
-    public void Of_pictures_in_one_plane_the_last_drawn_is_met_and_only_where_it_is()
+    public void Boxes_of_a_size_of_their_own_come_after_pictures()
     {
-        var front = Picture("front", 2);
-        Picture("back", 1);
-        Assert.Equal("front back", Found(Middle));
-        front.LocalScale = new(0.2f, -0.2f, 1);
-        front.Position = new(0.3f, 0, 0);
-        Assert.Equal("back", Found(Middle));
-        Assert.Equal("front back", Found((Vector2)_camera.WorldToScreen(front.Position)));
+        Add("near", 1, distance: -1, isBox: true);
+        Add("front", 2, distance: 1, isBox: true);
+        Add("picture", 0);
+        Add("behind the camera", 3, distance: -12, isBox: true);
+        Assert.Equal("picture front near", Found(beside: -0.3f));
+        Assert.Equal("front near picture", Found(beside: 0.3f));
+    }
+
+    [Fact]
+    public void A_picture_belongs_to_the_nearest_hit_box_above_it()
+    {
+        var figure = Add("figure", 0);
+        var sign = Add("sign", 1);
+        sign.SetParent(figure);
+        Assert.Equal("sign figure", Found(beside: -0.3f));
+        sign.Get<HitBox>()!.Enabled = false;
+        Assert.Equal("figure", Found(beside: -0.3f));
     }
 
     [Fact]
     public void Events_reach_the_world_where_no_canvas_hides_it()
     {
         var told = new List<string>();
-        var trigger = Box("thing", Vector3.Zero).Add<PointerTrigger>();
+        var trigger = Add("thing", 0, isBox: true).Add<PointerTrigger>();
         trigger.Add(PointerKind.Click, pointer => told.Add($"{pointer.Camera == _camera} {MathF.Round(pointer.HitPoint.z, 2)}"));
         Hand.Click(Middle.x, Middle.y);
         Assert.Equal(["True -0.5"], told);
@@ -69,6 +90,6 @@ public sealed class WorldPointerTests : EngineTest
         new SceneObject("Cover", canvas).Add<Image>();
         Hand.Click(Middle.x, Middle.y);
         Assert.Single(told);
-        Assert.Equal("Cover thing", Found(Middle));
+        Assert.Equal("Cover thing", Found());
     }
 }

@@ -54,7 +54,7 @@ public class CoachHourTests : StartedGameTest
         var all = People.Everybody.Where(static one => one is not HomePet && !one.IsIn(enCharacterStates.pick)).ToArray();
         var one = all[turn % all.Length];
         if (one.pro == enHomeProType.speical)
-            one.view!.Get<TouchHandler>()!.clickUpAction!(null);
+            one.animePart!.model!.Get<TouchHandler>()!.clickUpAction!(null);
         else if (turn % 3 == 0)
             Send(one);
         else if (one.workPart!.opTile is null)

@@ -374,16 +374,16 @@ public class HomeScreenTests : StartedGameTest
         Click("Look_Btn_Furniture");
         Try("双人野餐篮");
         var (hamper, table) = (Piece("双人野餐篮"), Piece("圆桌"));
-        Press(hamper, 0.5f);
+        Press(hamper, 2);
         Assert.Equal(hamper, Rooms.moveFurniture);
         Hand.MoveTo(Input.Pointer.x + 4, Input.Pointer.y);
         Hand.Release();
         Assert.Equal(hamper, Rooms.selectFurniture);
         // Who only clicks there means the piece in front.
-        Press(hamper, 0.5f);
+        Press(hamper, 2);
         Hand.Release();
         Assert.Equal((table, table.view), (Rooms.selectFurniture, Rooms.cam!.renderSceneObject));
-        Press(hamper, 0.5f);
+        Press(hamper, 2);
         Assert.Equal(table, Rooms.moveFurniture);
         AssertNothingFailed();
     }
@@ -419,6 +419,56 @@ public class HomeScreenTests : StartedGameTest
     }
 
     [Fact]
+    public void What_hangs_on_the_wall_takes_the_presses_on_it()
+    {
+        var lamp = Galley.wallFurniture.Find(static piece => piece.ca.idCN == "吊灯")!;
+        Press(lamp, above: 0);
+        Hand.Release();
+        Assert.True(Panels.GetPanel("UI/Home/Home")!.Owner.Find("Group_Words")!.Active);
+        Click("Look_Btn_Arrange");
+        var (column, row) = (lamp.PosX, lamp.PosY);
+        Press(lamp, above: 0);
+        // The camera turns to the wall, which doesn't move the lamp.
+        GameLoop.RunFor(1);
+        Assert.Equal((lamp, column, row), (Rooms.moveFurniture, lamp.PosX, lamp.PosY));
+        Hand.MoveTo(Input.Pointer.x - 100, Input.Pointer.y);
+        Hand.Release();
+        Assert.True(lamp.PosX < column);
+        Click("Arrange_Group_Shelf_Btn_Done");
+        Assert.Equal(HomeMode.TrainInnerMode, Rooms.homeMode);
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void Each_piece_of_the_first_furniture_and_a_picture_over_a_bed_can_be_pressed()
+    {
+        Lua("""
+            local pieces = Home.Pieces(Home.Manager():GetRoomJson(0))
+            pieces[#pieces + 1] = { id = FindRecord("HomeFurnitureFactory", "三张明信片"), ufid = 905, skin = 0, x = 38, y = 11, z = 0 }
+            Home.Manager():LoadJson(0, Home.Layout(pieces))
+            """);
+        for (var room = 0; room < 4; room++)
+        {
+            Click("Bar_Group_Train_Btn_Coach" + (room + 1));
+            var shown = Rooms.GetRoom(room);
+            Assert.Empty(shown.wallFurniture.Concat(shown.floorFurniture)
+                .Where(static piece => !HomeFurniture.IsCovering(piece.ca.type.id) && piece.BoxColliders.Count > 0 && !CanBePressed(piece)).Select(static piece => piece.ca.idCN));
+        }
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void A_carpet_takes_the_presses_on_all_of_it()
+    {
+        Click("Look_Btn_Arrange");
+        var carpet = Piece("椭圆地毯");
+        Press(carpet, -0.5f);
+        Assert.Equal(carpet, Rooms.moveFurniture);
+        Hand.Release();
+        AssertNothingFailed();
+    }
+
+    [Fact]
     public void A_piece_takes_the_presses_on_it_although_the_one_behind_is_outlined()
     {
         Click("Look_Btn_Arrange");
@@ -428,7 +478,7 @@ public class HomeScreenTests : StartedGameTest
         Press(chair, beside: 0.2f - chair.BoxBounds.Extents.x);
         Hand.Release();
         Assert.Equal(chair.view, Rooms.cam!.renderSceneObject);
-        Press(table, beside: 0.2f - table.BoxBounds.Extents.x);
+        Press(table, 3, 0.6f - table.BoxBounds.Extents.x);
         Assert.Equal(table, Rooms.moveFurniture);
         AssertNothingFailed();
     }
@@ -857,6 +907,15 @@ public class HomeScreenTests : StartedGameTest
     }
 
     private static void Start(string button, string arguments = "") => Lua($"require('UIHome/UIHomeLuaBehaviour')[3].Home_Group_{button}_Click({arguments})");
+
+    /// <summary>Whether it is the first piece under the pointer at one of nine places, whoever stands before it.</summary>
+    private static bool CanBePressed(HomeFurniture piece) => Enumerable.Range(0, 9).Any(place =>
+    {
+        var (box, hits) = (piece.BoxBounds, new List<PointerHit>());
+        var point = box.Centre + new Vector3(box.Extents.x * (place % 3 - 1), box.Extents.y * (place / 3 - 1), 0) * 0.5f;
+        PointerEvents.FindAll((Vector2)Rooms.cam!.homeCamera!.WorldToScreen(point), hits);
+        return hits.Select(static hit => hit.Thing.Get<TouchHandler>()?.data).OfType<HomeFurniture>().FirstOrDefault() == piece;
+    });
 
     private static void Press(HomeFurniture piece, float above = 1, float beside = 0)
     {

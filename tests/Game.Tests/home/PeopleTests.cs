@@ -803,6 +803,17 @@ public class PeopleTests : StartedGameTest
         AssertNothingFailed();
     }
 
+    [Theory]
+    [InlineData(1, "煤球")]
+    [InlineData(6, "塔姆")]
+    public void An_animal_takes_no_press_above_it(float height, string hit)
+    {
+        var (cat, tam) = (People.Everybody.OfType<HomePet>().Single(), People.GetCharacterById(Tam)!);
+        cat.SetTile(tam.GetTile(tam.curTile!.x, tam.curTile.y + 1)!);
+        Point(cat.view!.Position + Vector3.Up * height);
+        Assert.Equal(hit, PointerEvents.Pointer.Hit?.Parent?.Name);
+    }
+
     [Fact]
     public void An_animal_that_was_tapped_waits_where_it_is()
     {
@@ -811,7 +822,7 @@ public class PeopleTests : StartedGameTest
         var place = cat.curTile;
         cat.aiPart!.RePlay(false);
         cat.movePart!.MovePos(cat.GetTile(5, 4)!);
-        cat.view!.Get<TouchHandler>()!.clickUpAction!(null);
+        cat.animePart!.model!.Get<TouchHandler>()!.clickUpAction!(null);
         GameLoop.RunFor(1.5f);
         Assert.Equal((true, place), (cat.IsIn(enCharacterStates.idle), cat.curTile));
     }
@@ -825,7 +836,7 @@ public class PeopleTests : StartedGameTest
         quill.aiPart!.RePlay(false);
         var answers = new List<Action>();
         Partner.Manager<LuaManager>().PassengerClick = (_, _, answer) => answers.Add(answer);
-        var touch = quill.view!.Get<TouchHandler>()!;
+        var touch = quill.animePart!.model!.Get<TouchHandler>()!;
         touch.clickUpAction!(null);
         touch.clickUpAction(null);
         answers[0]();

@@ -43,8 +43,9 @@ public partial class HomeFurnitureViewPart
         var box = go.GetOrAdd<BoxCollider>();
         (box.Centre, box.Size) = (size.Centre, size.Size);
         var hitBox = go.GetOrAdd<HitBox>();
-        // The pointer's raycast misses boxes without depth.
-        (hitBox.Centre, hitBox.Size) = (size.Centre, size.Size with { z = MathF.Max(size.Size.z, 0.01f) });
+        // Walls and floors come after all that is on them.
+        if (HomeFurniture.IsCovering(master!.ca.type.id))
+            (hitBox.Centre, hitBox.Size) = (size.Centre, size.Size);
         return true;
     }
 

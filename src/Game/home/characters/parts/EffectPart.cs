@@ -7,7 +7,9 @@ public class EffectPart : CharacterPart
 
     private const float Shown = 10;
     private const float Width = 6;
-    private static readonly Vector3 Middle = new(0, 5, 0), Size = new(4, 10, 1);
+
+    /// <summary>Where the sign hangs over somebody without a figure.</summary>
+    private const float UsualHeight = 10;
 
     private TouchHandler? _touchHandler, _signTouch;
     private SceneObject? _sign;
@@ -25,9 +27,10 @@ public class EffectPart : CharacterPart
 
     public override bool OnInit()
     {
-        _touchHandler = master.view!.GetOrAdd<TouchHandler>();
-        var box = master.view.GetOrAdd<HitBox>();
-        (box.Centre, box.Size) = (Middle, Size);
+        // Its words and its shadow take no presses.
+        var figure = master.animePart!.model!;
+        figure.Add<HitBox>();
+        _touchHandler = figure.Add<TouchHandler>();
         _touchHandler.data = master;
         _touchHandler.LongPressDuration = (float)Partner.Manager<DataManager>().homeConfig!.ca.ResponseTime;
         _touchHandler.clickDownAction = _ => ShowOutline(Shown);
@@ -181,7 +184,7 @@ public class EffectPart : CharacterPart
         _sign = master.resManager.GetRes<Template>(touchHandlerResPath, master)?.Instantiate(master.view);
         if (_sign is null)
             return;
-        _sign.LocalPosition = new(0, (master.animePart?.Renderer?.Bounds.Size.y ?? Size.y) + 0.5f, 0);
+        _sign.LocalPosition = new(0, (master.animePart?.Renderer?.Bounds.Size.y ?? UsualHeight) + 0.5f, 0);
         if (_sign.Child(0)?.Get<SpriteRenderer>() is { } icon)
             icon.Sprite = master.resManager.GetRes<Sprite>(path, master);
         _signTouch = _sign.GetOrAdd<TouchHandler>();
