@@ -139,6 +139,16 @@ public partial class HomeManager
         RefreshTiles(lockRoomIndex, true);
     }
 
+    /// <summary>Measures where a piece and the pressed place are, as the camera sees them now.</summary>
+    internal void MeasureDrag(HomeFurniture piece)
+    {
+        var (camera, press) = (cam!.homeCamera!, PointerEvents.Pointer.PressPosition);
+        LastFurniturePos = piece.container!.Position;
+        LastMousePositionY = 0;
+        LastFurnitureScreenPos = camera.WorldToScreen(LastFurniturePos);
+        recordMouseDownFurPos = camera.ScreenToWorld(new(press.x, press.y, LastFurnitureScreenPos.z));
+    }
+
     /// <summary>The world position under the pointer, at a distance from the camera.</summary>
     internal Vector3 UnderPointer(float depth) => cam!.homeCamera!.ScreenToWorld(new(Input.Pointer.x, Input.Pointer.y, depth));
 }

@@ -35,7 +35,12 @@ public partial class HomeManager
             return true;
         }
         var seconds = (float)Config.HomeCameraSwitchTime;
-        _cameraTypeTween = Tweens.Sequence().Append(Tweens.Move(thing, position, seconds)).Join(Tweens.RotateLocal(thing, angles, seconds));
+        _cameraTypeTween = Tweens.Sequence().Append(Tweens.Move(thing, position, seconds)).Join(Tweens.RotateLocal(thing, angles, seconds)).OnComplete(() =>
+        {
+            // Otherwise the camera's own movement would drag a piece that was pressed in the room. One from the shelf hangs on the pointer.
+            if (_moveFurniture is { } held && PointerEvents.Pointer.PressedHit is { Rect: null })
+                MeasureDrag(held);
+        });
         Hold(_cameraTypeTween);
         return true;
 

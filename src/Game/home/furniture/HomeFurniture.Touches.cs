@@ -17,12 +17,7 @@ public partial class HomeFurniture
         var touched = FindOutlined() ?? (HomeFurniture)data!;
         if (!Home.cam!.isDrag && !TurnCameraTo(touched))
             return;
-        var place = touched.container!.Position;
-        var camera = Home.cam.homeCamera!;
-        Home.LastFurniturePos = place;
-        Home.LastMousePositionY = 0;
-        Home.LastFurnitureScreenPos = camera.WorldToScreen(place);
-        Home.recordMouseDownFurPos = Home.UnderPointer(Home.LastFurnitureScreenPos.z);
+        Home.MeasureDrag(touched);
         Home.moveFurniture = touched;
         NotifyClick(touched);
     }
