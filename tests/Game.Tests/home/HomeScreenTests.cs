@@ -469,6 +469,20 @@ public class HomeScreenTests : StartedGameTest
     }
 
     [Fact]
+    public void The_buttons_of_the_highest_lamp_stay_below_the_bar()
+    {
+        Click("Look_Btn_Arrange");
+        Rooms.AddFurniture(0, 81300047, "904", true);
+        Galley.SetFurniture(20, 11, Rooms.GetFurnitureByUfid("904")!, true);
+        Rooms.ReleaseMoveFurniture();
+        GameLoop.RunFor(0.5f);
+        var screen = Panels.GetPanel("UI/Home/Home")!.Owner;
+        var (button, coach) = (screen.Find("Group_Arrange/Group_Piece/Btn_Store")!, screen.Find("Group_Bar/Group_Train/Btn_Coach1")!);
+        Assert.True(button.Active);
+        Assert.True(button.Position.y + button.Rect!.Size.y / 2 * button.LossyScale.y < coach.Position.y - coach.Rect!.Size.y / 2 * coach.LossyScale.y);
+    }
+
+    [Fact]
     public void A_piece_takes_the_presses_on_it_although_the_one_behind_is_outlined()
     {
         Click("Look_Btn_Arrange");
