@@ -174,6 +174,16 @@ public class HomeScreenTests : StartedGameTest
     }
 
     [Fact]
+    public void A_coach_full_of_furniture_takes_guests_too()
+    {
+        foreach (var tile in Galley.floorMap.vo.grid)
+            tile.homeFurniture.Add(Piece("双层铺"));
+        Lua("Guests.Invite(3, 0)");
+        GameLoop.RunFor(1);
+        AssertNothingFailed();
+    }
+
+    [Fact]
     public void A_damaged_layout_costs_no_furniture()
     {
         Assert.ThrowsAny<Exception>(() => Rooms.LoadJson(0, """{"1":[{"id":81300020,"ufid":101,"skinId":0,"x":0}]}"""));

@@ -38,7 +38,7 @@ public partial class HomeCharacter
         Enter(room);
     }
 
-    /// <summary>Puts the character somewhere in its room; the crew goes behind the desk if there is one.</summary>
+    /// <summary>Puts the character somewhere in its room, into furniture if that stands everywhere; the crew goes behind the desk if there is one.</summary>
     public void ResetRandomTile()
     {
         var room = Home.GetRoom(RoomIdx);
@@ -49,7 +49,7 @@ public partial class HomeCharacter
             if (PlaceAt(desk) is { } spot && animePart?.model is { } model)
                 model.LocalPosition = OffsetOf(spot);
         }
-        else if (Places.FarFromAll(RoomIdx) is { } tile)
+        else if ((Places.FarFromAll(RoomIdx) ?? room.GetRandomTile()) is { } tile)
             SetTile(tile);
     }
 
