@@ -11,6 +11,10 @@ local shot, small = { width = 1640, height = 540 }, { width = 438, height = 144 
 -- Pictures by the layouts that they show
 local pictures = {}
 local pages = {}
+-- The frame in which the last picture was taken: each furnishes a whole room, so that several in one frame would be noticed.
+local lastFrame
+-- Whether a visible page lacks its picture
+local isWaiting = false
 
 -- A layout leaves out the parts that belong to the coach itself.
 local function WithWalls(layout, coach)
@@ -24,13 +28,21 @@ local function WithWalls(layout, coach)
 end
 
 local function Picture(page)
-  local layout = WithWalls(page.layout, page.coach)
-  if not pictures[layout] then
+  local layout, frame = WithWalls(page.layout, page.coach), CS.Engine.Clock.FrameCount
+  if not pictures[layout] and frame ~= lastFrame then
     local scale = CS.Engine.Screen.Height / 1080
     pictures[layout] = Home.Manager():GetThumbnailByRoomJson(
       layout, math.floor(shot.width * scale), math.floor(shot.height * scale), 0, 0, small.width, small.height)
+    lastFrame = frame
   end
   return pictures[layout]
+end
+
+-- Called repeatedly while the album is open
+function Album.Step()
+  if not isWaiting then return end
+  isWaiting = false
+  View.ScrollGrid_Pages.grid.self:RefreshAllElement()
 end
 
 local function Kept()
@@ -63,7 +75,9 @@ function Album.Functions(furnish, refresh)
   local functions = {}
 
   function functions.Home_Group_Arrange_Group_Album_ScrollGrid_Pages_SetGrid(cell, index)
-    cell.RawImg_Room:SetTexture(Picture(pages[index]))
+    local picture = Picture(pages[index])
+    cell.RawImg_Room:SetActive(picture ~= nil)
+    if picture then cell.RawImg_Room:SetTexture(picture) else isWaiting = true end
     cell.Txt_Name:SetText(pages[index].name)
     cell.Btn_Tear.self:SetActive(index > 1)
     cell.Btn_Tear.self:SetClickParam(tostring(index))

@@ -139,6 +139,7 @@ end
 -- Called repeatedly while a room is arranged. Shows the buttons above the chosen piece and its pile, so that they don't cover it.
 -- While it is dragged, they would cover the piece on which it is to be stacked.
 function Arrange.Step()
+  if drawer == "Album" then Album.Step() end
   local home, buttons = Rooms(), View.Group_Piece
   if not chosen or buttons.self.Owner.ActiveSelf or home.moveFurniture or home.isTween then return end
   local piece = home:GetFurnitureByUfid(chosen)

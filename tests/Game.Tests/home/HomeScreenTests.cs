@@ -663,6 +663,19 @@ public class HomeScreenTests : StartedGameTest
     }
 
     [Fact]
+    public void The_album_furnishes_one_room_a_frame_for_its_pictures()
+    {
+        Lua("local home = Home.Data() home.album = {} for place, room in ipairs(home.rooms) do home.album[place] = { coach = room.coach, day = '', layout = room.layout } end");
+        Click("Look_Btn_Arrange");
+        var frames = new List<int>();
+        Camera.AfterDraw += _ => frames.Add(Clock.FrameCount);
+        Click("Arrange_Btn_Album");
+        Assert.Equal(5, frames.Count);
+        Assert.Distinct(frames);
+        AssertNothingFailed();
+    }
+
+    [Fact]
     public void A_page_of_the_album_furnishes_the_room_with_what_is_at_hand()
     {
         Click("Look_Btn_Arrange");
