@@ -10,6 +10,7 @@ local wallpaper, floor = 12600182, 12600176
 local room, changed, over
 -- The piece whose buttons show, and the drawer that is open: Shelf, Sale or Album
 local chosen, drawer = nil, "Shelf"
+-- The piles of alike pieces on the shelf, and what is on sale
 local shelf, goods = {}, {}
 -- How the room looked before. What the player owns stays as it is stored until the room is kept, so that nothing is lost if the game dies.
 local before
@@ -33,11 +34,20 @@ local function Unplaced()
 end
 
 local function ShowShelf()
+  local piles = {}
   shelf = {}
   for ufid, id in pairs(Unplaced()) do
-    if GetCA(id) then shelf[#shelf + 1] = { ufid = ufid, id = id } end
+    if GetCA(id) then
+      -- Lamps with different glasses aren't alike, nor are aquariums with fish.
+      local kind = id .. "/" .. Lamps.Glass(ufid) .. (#Home.Fish(ufid) > 0 and "/" .. ufid or "")
+      if not piles[kind] then
+        piles[kind] = { kind = kind, id = id, num = 0 }
+        shelf[#shelf + 1] = piles[kind]
+      end
+      piles[kind].ufid, piles[kind].num = ufid, piles[kind].num + 1
+    end
   end
-  table.sort(shelf, function(a, b) return tonumber(a.ufid) < tonumber(b.ufid) end)
+  table.sort(shelf, function(a, b) return a.kind < b.kind end)
   View.Group_Shelf.Txt_Empty:SetActive(#shelf == 0)
   local grid = View.Group_Shelf.ScrollGrid_Store.grid.self
   grid:SetDataCount(#shelf)
@@ -280,15 +290,24 @@ function Arrange.Functions(whenChanged, whenOver)
   end
 
   function functions.Home_Group_Arrange_Group_Shelf_ScrollGrid_Store_SetGrid(cell, index)
-    local piece = GetCA(shelf[index].id)
-    cell.Img_Icon:SetSprite(piece.iconPath)
-    cell.Txt_Name:SetText(piece.name)
+    local pile = shelf[index]
+    cell.Img_Icon:SetSprite(GetCA(pile.id).iconPath)
+    cell.Txt_Name:SetText(GetCA(pile.id).name)
+    cell.Txt_Num:SetText(pile.num > 1 and "×" .. pile.num or "")
     cell.Btn_Take:SetClickParam(tostring(index))
   end
 
   function functions.Home_Group_Arrange_Group_Shelf_ScrollGrid_Store_Item_Btn_Take_Click(_, index)
-    local piece = shelf[tonumber(index)]
-    Add(piece.id, piece.ufid)
+    local pile = shelf[tonumber(index)]
+    if pile.num == 1 then
+      -- The next pile takes this one's place, but not the quick presses there.
+      local list = View.Group_Shelf.ScrollGrid_Store
+      local guard = list.self.Owner:Find "Viewport/Guard"
+      guard.Position = list.grid.self:GetChildByIndex(index - 1).Position
+      guard:SetActive(false)
+      guard:SetActive(true)
+    end
+    Add(pile.id, pile.ufid)
     Refresh()
   end
 

@@ -21,6 +21,8 @@ public class HomeScreenTests : StartedGameTest
 
     private static RoomVO Galley => Rooms.GetRoom(0);
 
+    private static SceneObject Shelf => Panels.GetPanel("UI/Home/Home")!.Owner.Find("Group_Arrange/Group_Shelf/ScrollGrid_Store/Viewport/Grid")!;
+
     [Fact]
     public void A_piece_goes_with_the_pointer_and_stays_there()
     {
@@ -246,29 +248,45 @@ public class HomeScreenTests : StartedGameTest
     }
 
     [Fact]
-    public void A_double_click_takes_one_piece_from_the_shelf()
+    public void Alike_pieces_share_a_card()
     {
+        Lua("""
+            for name, num in pairs { ['双人野餐篮'] = 36, ['吊灯'] = 2, ['鱼缸'] = 3 } do Home.Receive(FindRecord('HomeFurnitureFactory', name), num) end
+            local home, one = Home.Data(), {}
+            for ufid, id in pairs(home.stored) do one[GetCA(id).idCN] = ufid end
+            home.glass, home.fish = { [one['吊灯']] = 4 }, { [one['鱼缸']] = { Records('HomeCreatureFactory')[1].id } }
+            """);
         Click("Look_Btn_Arrange");
-        var shelf = Panels.GetPanel("UI/Home/Home")!.Owner.Find("Group_Arrange/Group_Shelf/ScrollGrid_Store/Viewport/Grid")!;
-        // Also on the last one, when all others move to the right.
-        Lua("for _ = 1, 9 do Home.Receive(FindRecord('HomeFurnitureFactory', '苹果箱'), 1) end");
-        Click("Arrange_Btn_Shelf");
-        foreach (var isAtEnd in new[] { false, true })
+        Assert.Equal(["", "", "", "", "", "", "×2", "×2", "×36"], Shelf.Children.Where(static card => card.Active).Select(static card => card.Find("Txt_Num")!.Get<Label>()!.Text).Order());
+        AssertNothingFailed();
+    }
+
+    [Theory]
+    [InlineData(0.12f)]
+    [InlineData(0.2f)]
+    [InlineData(0.45f)]
+    public void Quick_presses_on_a_pile_take_nothing_from_the_next_one(float pause)
+    {
+        // More kinds than the shelf shows at once: when the last one goes, the others move to the right.
+        Lua("for _, good in ipairs(Home.Goods()) do Home.Receive(Shops.Contents(good)[1].id, 2) end");
+        Click("Look_Btn_Arrange");
+        foreach (var end in new[] { 0, 1 })
         {
-            shelf.GetAbove<ScrollView>()!.Position = new(isAtEnd ? 1 : 0, 0);
+            Shelf.GetAbove<ScrollView>()!.Position = new(end, 0);
             GameLoop.RunFor(0.5f);
-            var count = Placed();
-            var cells = shelf.Children.Where(static cell => cell.Active).OrderBy(static cell => cell.Position.x);
-            Hand.MoveTo((isAtEnd ? cells.Last() : cells.First()).Find("Btn_Take")!);
-            Hand.Click();
-            GameLoop.RunFor(0.15f);
-            Hand.Click();
+            var cards = Shelf.Children.Where(static cell => cell.Active).OrderBy(static cell => cell.Position.x);
+            Hand.MoveTo((end == 0 ? cards.First() : cards.Last()).Find("Txt_Num")!);
+            var before = Placed();
+            for (var start = Clock.Now; Clock.Now < start + 1.1;)
+            {
+                Hand.Click();
+                GameLoop.RunFor(pause);
+            }
+            var taken = Placed().Except(before).ToArray();
+            Assert.Equal((2, taken[0].ca), (taken.Length, taken[1].ca));
             GameLoop.RunFor(1);
-            Assert.Equal(count + 1, Placed());
         }
         AssertNothingFailed();
-
-        static int Placed() => Galley.floorFurniture.Count + Galley.wallFurniture.Count;
     }
 
     [Fact]
@@ -953,6 +971,8 @@ public class HomeScreenTests : StartedGameTest
         PointerEvents.FindAll((Vector2)Rooms.cam!.homeCamera!.WorldToScreen(point), hits);
         return hits.Select(static hit => hit.Thing.Get<TouchHandler>()?.data).OfType<HomeFurniture>().FirstOrDefault() == piece;
     });
+
+    private static HomeFurniture[] Placed() => [.. Galley.floorFurniture, .. Galley.wallFurniture];
 
     private static void Press(HomeFurniture piece, float above = 1, float beside = 0)
     {
