@@ -16,6 +16,8 @@ local shelf, goods = {}, {}
 local before
 -- Pieces that stand in the room but aren't bought: { good =, ufid =, id =, covered = { ufid =, id = } }
 local trial
+-- Whether a card was dragged into the room, and the pointer holds its piece
+local isDraggedIn = false
 
 local function Rooms() return Home.Manager() end
 
@@ -94,7 +96,13 @@ function Arrange.HideButtons() Choose(nil) end
 -- Puts a piece into the room, and returns the one that it covers. A piece for a whole wall or floor needs no grid.
 local function Add(id, ufid)
   Arrange.HideButtons()
-  local replaced, kind = Rooms():AddFurniture(room - 1, id, ufid, true), GetCA(id)
+  local replaced, kind = Rooms():AddFurniture(room - 1, id, ufid, not isDraggedIn), GetCA(id)
+  if isDraggedIn and not Covering(id) then
+    -- The pointer holds it by its foot.
+    local home, foot = Rooms(), Rooms():GetFurnitureByUfid(ufid).container.Position
+    home.recordMouseDownFurPos, home.LastFurnitureScreenPos = foot, home.cam.homeCamera:WorldToScreen(foot)
+    return replaced
+  end
   -- After a key press no button is released, and the next press anywhere would drag the piece.
   Rooms():ReleaseMoveFurniture()
   if Covering(id) then
@@ -146,10 +154,27 @@ function Arrange.Piece(_, type, ufid)
   if Rooms():GetFurnitureByUfid(ufid) and type ~= wallpaper and type ~= floor then Choose(ufid) end
 end
 
+-- Presses a card that is dragged from its list into the room
+local function DragIn()
+  local events = CS.Engine.PointerEvents
+  local pointer, card = events.Pointer, events.Pointer.PressedHit
+  isDraggedIn = isDraggedIn and pointer.IsDragging
+  if isDraggedIn or not pointer.IsDragging or not pointer.Hit or events.IsOverCanvas then return end
+  local list = ({ Btn_Take = View.Group_Shelf.ScrollGrid_Store, Btn_Try = View.Group_Sale.ScrollGrid_Goods })[card.Name]
+  -- The list may have scrolled the card out of sight.
+  if not list or not card.Active then return end
+  isDraggedIn = true
+  -- This ends the scrolling.
+  list.self:SetEnable(false)
+  list.self:SetEnable(true)
+  card:Get(CS.Plume.UIBtn):BtnClick()
+end
+
 -- Called repeatedly while a room is arranged. Shows the buttons above the chosen piece and its pile, so that they don't cover it.
 -- While it is dragged, they would cover the piece on which it is to be stacked.
 function Arrange.Step()
   if drawer == "Album" then Album.Step() end
+  DragIn()
   local home, buttons = Rooms(), View.Group_Piece
   if not chosen or buttons.self.Owner.ActiveSelf or home.moveFurniture or home.isTween then return end
   local piece = home:GetFurnitureByUfid(chosen)
@@ -326,7 +351,7 @@ function Arrange.Functions(whenChanged, whenOver)
 
   function functions.Home_Group_Arrange_Group_Sale_ScrollGrid_Goods_Item_Btn_Try_Click(_, index)
     local good = goods[tonumber(index)]
-    local isSame = trial and trial.good == good
+    local isSame = trial and trial.good == good and not isDraggedIn
     EndTrial()
     if not isSame then
       local id, ufid = Shops.Contents(good)[1].id, Home.NextUfid()

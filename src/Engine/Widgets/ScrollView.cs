@@ -111,6 +111,9 @@ public sealed partial class ScrollView : Component, IPointerTarget
             Velocity = default;
             return;
         }
+        // It was disabled during the drag.
+        if (kind != PointerKind.BeginDrag && !IsHeld)
+            return;
         Stop();
         IsHeld = kind != PointerKind.EndDrag;
         if (kind == PointerKind.BeginDrag)

@@ -290,6 +290,34 @@ public class HomeScreenTests : StartedGameTest
     }
 
     [Fact]
+    public void A_card_that_is_dragged_into_the_room_brings_its_piece_along()
+    {
+        Click("Look_Btn_Arrange");
+        var before = Placed();
+        Drag("花箱", 300, 0);
+        Assert.Null(Rooms.moveFurniture);
+        Hand.Release();
+        GameLoop.RunFor(1);
+        Assert.Equal(before, Placed());
+
+        Drag("花箱", 0, 200);
+        Hand.MoveTo(1200, 250);
+        var planter = Piece("花箱");
+        Assert.Equal(planter, Rooms.moveFurniture);
+        Assert.InRange(Vector2.Distance(Input.Pointer, (Vector2)Rooms.cam!.homeCamera!.WorldToScreen(planter.container!.Position)), 0, 40);
+        Assert.Equal(0, Shelf.Rect!.AnchoredPosition.x);
+        Hand.Release();
+        Assert.Equal((null, planter.view), (Rooms.moveFurniture, Rooms.cam.renderSceneObject));
+
+        // The pointer can't hold a wallpaper.
+        Drag("鼠尾草墙纸", 0, 200);
+        GameLoop.RunFor(0.5f);
+        Assert.Equal(("鼠尾草墙纸", null), (Galley.wallFur!.ca.idCN, Rooms.moveFurniture));
+        Assert.Equal(2, Placed().Except(before).Count());
+        AssertNothingFailed();
+    }
+
+    [Fact]
     public void Two_quick_clicks_end_the_look_at_the_room_alone()
     {
         var screen = Panels.GetPanel("UI/Home/Home")!.Owner;
@@ -973,6 +1001,16 @@ public class HomeScreenTests : StartedGameTest
     });
 
     private static HomeFurniture[] Placed() => [.. Galley.floorFurniture, .. Galley.wallFurniture];
+
+    /// <summary>Drags a card of the shelf, and holds it.</summary>
+    private static void Drag(string piece, float right, float up)
+    {
+        var name = Lua($"return GetCA(FindRecord('HomeFurnitureFactory', '{piece}')).name");
+        Hand.MoveTo(Shelf.Children.Single(cell => cell.Active && cell.Find("Txt_Name")!.Get<Label>()!.Text == (string)name!).Find("Btn_Take")!);
+        Hand.Press();
+        for (var step = 0; step < 10; step++)
+            Hand.MoveTo(Input.Pointer.x + right / 10, Input.Pointer.y + up / 10);
+    }
 
     private static void Press(HomeFurniture piece, float above = 1, float beside = 0)
     {
