@@ -119,6 +119,33 @@ public sealed class DownloadTests : CoreTest
         Assert.Equal([2, 2], left);
     }
 
+    /// <summary>Reports of another downloader stand for small files that break as well.</summary>
+    [Fact]
+    public void Breaks_end_the_download_unless_a_tenth_of_it_arrives_meanwhile()
+    {
+        var target = Serve("1.0.1", "file", "text");
+        _server.BreaksOff.Add("1.0.1/file");
+        var manager = DownloadManager.Create(3, 1, false, (int)(DownloadOptions.ResFullDownload | DownloadOptions.Resume), null);
+        var other = Downloader.Create(1, null, (int)DownloadOptions.Retry, null, 3, false, 2048, 30, ThreadPriority.Normal)!;
+        void Break(int times)
+        {
+            for (; times > 0; times--)
+                manager.Downloaders![0].Completed!(DownloadState.WebException, other, "");
+        }
+        manager.Pause();
+        manager.StartDownload([target], null, null);
+        Break(3);
+        manager.Resume();
+        // The first half has arrived.
+        Assert.True(SpinWait.SpinUntil(() => manager.Downloaders![0].State == DownloadState.WebException, 5000));
+        Break(2);
+        Assert.False(SpinWait.SpinUntil(() => !manager.Executing, 1500));
+        Break(1);
+        Assert.True(SpinWait.SpinUntil(() => !manager.Executing, 5000));
+        Assert.Equal(DownloadState.WebException, manager.State);
+        manager.Abort();
+    }
+
     [Fact]
     public void A_file_longer_than_announced_is_cut_off_and_rejected()
     {

@@ -30,7 +30,7 @@ public sealed partial class DownloadManager
         if (base.PrevExecute())
             return true;
         IdleDownloaderCount = CalcIdleDownloaderCount();
-        if (IdleDownloaderCount > 0)
+        if (IdleDownloaderCount > 0 || _failure is not null)
             return false;
         Refresh();
         return true;
@@ -98,7 +98,7 @@ public sealed partial class DownloadManager
         {
             if (!_hasEnded)
                 (State, StateDes) = (state, message);
-            if (state != DownloadState.Ok && downloader is not { RetryCount: > 1 })
+            if (state != DownloadState.Ok && (downloader is not { RetryCount: > 1 } || IsCrawling(downloader.RetryMaxNum)))
                 _failure ??= (state, message);
         }
         if (state != DownloadState.Ok)
@@ -113,6 +113,17 @@ public sealed partial class DownloadManager
             Speed?.AddSpeedPoint(DownloadSpeedUnit.Create(target.FileName, target.Size, UtilsTime.GetCurDateTimeTicks()));
         }
         return _failure is null ? GetNextDownloadTarget() : null;
+    }
+
+    // Each file has its own attempts, so on a bad line many small files would take hours before the player is asked.
+    private bool IsCrawling(int attempts)
+    {
+        var arrived = DownloadedSize + (Downloaders ?? []).Where(file => file.Target is { Downloaded: false }).Sum(file => file.DownloadedSize);
+        if (arrived >= _reached + TotalSize / 10)
+            (_reached, _breaks) = (arrived, 0);
+        // A break fails all running downloaders.
+        _breaks += 1f / Math.Max(1, RunningChildThreaderCount);
+        return _breaks > attempts;
     }
 
     // Calls the progress callback outside the lock.

@@ -22,6 +22,10 @@ public sealed partial class DownloadManager : Threader.Threader, IDownloadManage
     // The first failure: a later success of another downloader must not hide it.
     private (DownloadState State, string? Why)? _failure;
 
+    // How often the line has broken since the download had reached so many bytes.
+    private float _breaks;
+    private long _reached;
+
     private bool _hasEnded;
 
     public DownloadProgress? Progress { get; private set; }
