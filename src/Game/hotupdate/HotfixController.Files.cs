@@ -4,7 +4,7 @@ using QV.Core.Utils;
 public partial class HotfixController
 {
     // Texts unpack to several times the size of their pack, and the player's saves need room meanwhile.
-    private const long Reserve = 1 << 26;
+    internal static long reserve = 1 << 26;
 
     // Keyed by the version's folder and the file's path.
     private readonly Dictionary<string, VO_hotfixDescFileInfo> _packageFiles = [];
@@ -81,20 +81,24 @@ public partial class HotfixController
             // The list was made before the contents of the packs were known.
             toDeleteList.RemoveAll(file => written.Contains(NameOf(file)));
         }
-        finally
+        catch (Exception failure) when (failure is not (IOException or UnauthorizedAccessException))
         {
-            // After a failure, installing them again would fail in the same way.
+            // Installing them again would fail in the same way.
             DiscardDownloads();
+            throw;
         }
+        DiscardDownloads();
     }
 
     /// <summary>Whether the disk has room for what is missing of the packs, and for their contents.</summary>
-    public bool HasRoom()
+    public bool HasRoom() =>
+        HasRoom(_packageFiles.Concat(_patchFiles).Sum(pack => 2L * pack.Value.size - UtilsIo.GetFileSize(_setting.tempDownloadPath_l + pack.Key)));
+
+    private static bool HasRoom(long needed)
     {
         try
         {
-            var needed = _packageFiles.Concat(_patchFiles).Sum(pack => 2L * pack.Value.size - UtilsIo.GetFileSize(_setting.tempDownloadPath_l + pack.Key));
-            return new DriveInfo(Folders.Persistent).AvailableFreeSpace > needed + Reserve;
+            return new DriveInfo(Folders.Persistent).AvailableFreeSpace - reserve > needed;
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException or ArgumentException)
         {
@@ -103,11 +107,14 @@ public partial class HotfixController
         }
     }
 
-    private void DiscardDownloads()
+    private void DiscardDownloads() => Delete(() => FileTool.CleanDirectory(_setting.tempDownloadPath_l));
+
+    // Another program may hold a file.
+    private static void Delete(Action files)
     {
         try
         {
-            FileTool.CleanDirectory(_setting.tempDownloadPath_l);
+            files();
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
         {

@@ -85,11 +85,11 @@ public partial class HotfixController
             tipsView!.Tips(Text(UpdateText.DownloadBroke), Text(UpdateText.Confirm), Text(UpdateText.Cancel), Execute, CanGoWithout ? Finish : GameLoop.Quit, false);
     }
 
-    /// <summary>Tells the player that the disk is full or not writable, and deletes the update's downloads, since saves need the room.</summary>
+    /// <summary>Tells the player that the disk is full or not writable. The update's downloads stay for the next try.</summary>
     public void TellOfDisk(string reason)
     {
         Log.Error($"The content can't be installed into {Folders.Persistent}: {reason}");
-        DiscardDownloads();
+        Delete(ClearLeftovers);
         var (otherwise, then) = CanGoWithout ? ("goWithout", (Action)Finish) : ("quit", GameLoop.Quit);
         tipsView!.Tips($"{OriginTexts.Find("installFailed")}\n{Folders.Persistent}", OriginTexts.Find("tryAgain") ?? "", OriginTexts.Find(otherwise) ?? "", Execute, then, false);
     }
@@ -269,6 +269,9 @@ public partial class HotfixController
     private void Finish()
     {
         Destroy();
+        // Saves come before the downloads of an update that isn't installed yet.
+        if (!HasRoom(0))
+            DiscardDownloads();
         _callback?.Invoke();
     }
 

@@ -118,29 +118,57 @@ public sealed class UpdateTests : GameTest
     {
         Serve();
         Start(Update.Value.Key);
-        ulong size = 0;
-        foreach (var answer in new[] { "Btn_Confirm", "Btn_Cancel" })
-        {
-            Answer("There is", null);
-            HotfixController.Instance!.hotfixThread.Retry = 1;
-            var missing = HotfixController.Instance!.GetPatchDownloadSize(true, true);
-            Assert.Equal(size == 0 ? missing : size, missing);
-            size = missing;
-            GameSetting.Instance.hasServer = hasServer;
-            // A folder in place of the file makes the write fail, like a full disk.
-            Directory.CreateDirectory(Path.Combine(Home, "Temp", unwritable));
-            Answer("There is", "Btn_Confirm_Only");
-            Answer("The luggage won", null);
-            Assert.Empty(Directory.GetFileSystemEntries(Path.Combine(Home, "Temp")));
-            // The next try has to install it again.
-            if (answer == "Btn_Confirm")
-                File.Delete(Path.Combine(Home, "Patch", ChangedBundle));
-            Answer("The luggage won", answer);
-        }
+        Answer("There is", null);
+        HotfixController.Instance!.hotfixThread.Retry = 1;
+        GameSetting.Instance.hasServer = hasServer;
+        // A folder in place of the file makes the write fail, like a full disk.
+        Directory.CreateDirectory(Path.Combine(Home, "Temp", unwritable));
+        Answer("There is", "Btn_Confirm_Only");
+        Answer("The luggage won", "Btn_Cancel");
         if (hasServer)
             Assert.True(GameLoop.IsQuitting);
         else
             Wait(IsOnTitle);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Downloads_stay_for_a_player_who_makes_room_unless_saves_need_theirs(bool isFull)
+    {
+        Serve();
+        Start(Update.Value.Key);
+        Answer("There is", null);
+        var obstacle = Path.Combine(Home, "Temp/Unpacked/Config/News.txt");
+        Directory.CreateDirectory(obstacle);
+        Answer("There is", "Btn_Confirm_Only");
+        Answer("The luggage won", null);
+        Directory.Delete(obstacle);
+        var left = Directory.GetFiles(Path.Combine(Home, "Temp"), "*", SearchOption.AllDirectories);
+        Assert.All(left, file => Assert.EndsWith(".jab", file));
+        // The player closes the window.
+        Restart();
+        if (!isFull)
+        {
+            Start(Update.Value.Key);
+            Wait(IsOnTitle);
+            Assert.Equal(Newest, GameSetting.Instance.version);
+            Assert.Equal(left.Length, _server.Requests.Count(path => path.EndsWith(".jab")));
+            return;
+        }
+        var usual = HotfixController.reserve;
+        HotfixController.reserve = long.MaxValue;
+        try
+        {
+            Start(Update.Value.Key, _server.Address + "gone/");
+            Answer("The signal box", "Btn_Cancel");
+            Wait(IsOnTitle);
+        }
+        finally
+        {
+            HotfixController.reserve = usual;
+        }
+        Assert.Empty(Directory.GetFileSystemEntries(Path.Combine(Home, "Temp")));
     }
 
     [Fact]
