@@ -7,8 +7,9 @@ internal static class OriginPack
         var bundle = ResLoaderBundle.BundleName(path.ToLowerInvariant(), ResManager.ResType.Template, null)!;
         var name = path[(path.LastIndexOf('/') + 1)..];
         Template? Find() => Bundle.Open($"{Folders.Installed}/Asset/{bundle}", bundle, HotfixSetting.Instance.bundleKey)?.Load<Template>(name);
-        if (Find() is not { } found || IsWhole(found))
-            return Find();
+        var found = Find();
+        if (found is null || IsWhole(found))
+            return found;
         // A scene change or an update has unloaded its textures, so the cached template is of no use.
         Bundle.Get(bundle)!.Unload();
         return Find();
