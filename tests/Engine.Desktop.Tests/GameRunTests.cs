@@ -43,15 +43,18 @@ public sealed class GameRunTests : IDisposable
         Assert.False(File.Exists(Path.Combine(_home, "SceneHierarchy.json")));
     }
 
-    [Fact]
-    public void A_logout_closes_the_game_as_its_window_does()
+    /// <summary>A logout sends two signals; a person may press Ctrl+C twice.</summary>
+    [Theory]
+    [InlineData("TERM", "HUP")]
+    [InlineData("INT", "INT")]
+    public void A_logout_and_CtrlC_close_the_game_as_its_window_does(string first, string second)
     {
         if (!OperatingSystem.IsLinux())
             return;
         File.WriteAllText(Path.Combine(_home, "preferences.json"), """{ "UserAgreementConfirm": 1 }""");
-        // Both signals, while the game is loading
+        // While the game is loading. A program in the background would ignore Ctrl+C.
         var (code, output) = PlayerRun.StartBy(
-            $"\"$@\" & while kill -0 $! && [ ! -d '{_home}/Patch' ]; do sleep 0.1; done; kill -TERM $!; kill -HUP $!; wait $!", _home);
+            $"sh -c '(while kill -0 $$ && [ ! -d \"{_home}/Patch\" ]; do sleep 0.1; done; kill -{first} $$; kill -{second} $$) & exec \"$@\"' sh \"$@\"", _home);
         Assert.True(code == 0, output);
     }
 

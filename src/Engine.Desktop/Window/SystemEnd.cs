@@ -3,19 +3,24 @@ using SDL;
 
 namespace Engine.Desktop;
 
-/// <summary>Closes the game as the window's button does when the computer shuts down, the player logs out or the terminal is closed.</summary>
+/// <summary>Closes the game as the window's button does when the computer shuts down, the player logs out, or the terminal is closed or gets a Ctrl+C.</summary>
 internal static unsafe partial class SystemEnd
 {
     private const int WindowProcedure = -4;
     private const uint SessionEnds = 0x16;
 
+    /// <summary>Milliseconds that the closing work may take before another signal ends it.</summary>
+    private const int Patience = 2000;
+
     // A registration that nothing refers to would end.
     private static readonly List<PosixSignalRegistration> Signals = [];
 
     private static nint _usualProcedure;
+    private static long? _firstSignal;
 
     public static void Watch(SystemWindow window)
     {
+        Signals.Add(PosixSignalRegistration.Create(PosixSignal.SIGINT, Close));
         if (OperatingSystem.IsWindows())
         {
             var handle = SDL3.SDL_GetPointerProperty(SDL3.SDL_GetWindowProperties(window.Handle), SDL3.SDL_PROP_WINDOW_WIN32_HWND_POINTER, 0);
@@ -26,10 +31,11 @@ internal static unsafe partial class SystemEnd
         Signals.Add(PosixSignalRegistration.Create(PosixSignal.SIGHUP, Close));
     }
 
-    // A logout sends both signals, so the second one mustn't interrupt the closing work.
+    // A logout sends two signals, and people press Ctrl+C twice, which mustn't interrupt the closing work. A later one ends a game that hangs.
     private static void Close(PosixSignalContext signal)
     {
-        signal.Cancel = true;
+        _firstSignal ??= Environment.TickCount64;
+        signal.Cancel = Environment.TickCount64 - _firstSignal < Patience;
         // Writing to a terminal that is gone would throw at the next line of the log.
         if (signal.Signal == PosixSignal.SIGHUP)
         {
