@@ -93,7 +93,7 @@ public sealed partial class GameWindow : IDisposable
         // After an error, the frame must still be drawn, since it shows the error page.
         Guard.Run(GameLoop.Frame, elapsed);
         _letters.Refresh();
-        if (_isMinimized || !isShown)
+        if (_isMinimized || _window.IsCovered || !isShown)
             return;
         Guard.Run(_draw);
         Show();

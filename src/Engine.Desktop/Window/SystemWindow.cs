@@ -44,6 +44,10 @@ internal sealed unsafe class SystemWindow : IDisposable
 
     public bool IsMinimized => (SDL3.SDL_GetWindowFlags(Handle) & SDL_WindowFlags.SDL_WINDOW_MINIMIZED) != 0;
 
+    /// <summary>Whether nothing of the window can be seen, such as on another workspace. Systems may err about that, but not while it has the focus.</summary>
+    public bool IsCovered =>
+        (SDL3.SDL_GetWindowFlags(Handle) & (SDL_WindowFlags.SDL_WINDOW_OCCLUDED | SDL_WindowFlags.SDL_WINDOW_INPUT_FOCUS)) == SDL_WindowFlags.SDL_WINDOW_OCCLUDED;
+
     /// <summary>The size in pixels; on a scaled display, this is more than the window's size in units.</summary>
     public (int Width, int Height) PixelSize
     {
