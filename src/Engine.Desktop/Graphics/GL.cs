@@ -35,7 +35,7 @@ internal static unsafe class GL
     public static delegate* unmanaged<int, int, int, int, uint, uint, void*, void> ReadPixels;
     public static delegate* unmanaged<uint, uint> CreateShader;
     public static delegate* unmanaged<uint> CreateProgram, GetError;
-    public static delegate* unmanaged<void> Finish;
+    public static delegate* unmanaged<void> Finish, Flush;
     public static delegate* unmanaged<uint, int, byte**, int*, void> ShaderSource;
     public static delegate* unmanaged<uint, uint, int*, void> GetShaderiv, GetProgramiv;
     public static delegate* unmanaged<uint, int, int*, byte*, void> GetShaderInfoLog, GetProgramInfoLog;

@@ -24,6 +24,8 @@ internal static unsafe class GpuTrash
 
     public static void Empty()
     {
+        if (Waiting.IsEmpty)
+            return;
         while (Waiting.TryDequeue(out var thing))
         {
             var id = thing.Id;
@@ -46,5 +48,7 @@ internal static unsafe class GpuTrash
                     break;
             }
         }
+        // A frame that isn't drawn sends nothing else to the device.
+        GL.Flush();
     }
 }

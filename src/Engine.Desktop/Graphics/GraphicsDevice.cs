@@ -33,11 +33,16 @@ internal sealed unsafe partial class GraphicsDevice : IGraphicsDevice, IDisposab
     /// <summary>The number of draw calls of the last frame.</summary>
     public int Calls { get; private set; }
 
+    /// <summary>Frees what was unloaded, which also happens while the window can't be seen and nothing is drawn.</summary>
+    public static void FreeUnloaded()
+    {
+        GpuTexture.FreeGone();
+        GpuTrash.Empty();
+    }
+
     /// <summary>Renders the frame into the window's back buffer.</summary>
     public void DrawFrame()
     {
-        GpuTrash.Empty();
-        GpuTexture.FreeGone();
         _lists.Calls = _meshes.Calls = 0;
         CanvasTree.Paint();
         BindTarget(null);

@@ -93,6 +93,7 @@ public sealed partial class GameWindow : IDisposable
         // After an error, the frame must still be drawn, since it shows the error page.
         Guard.Run(GameLoop.Frame, elapsed);
         _letters.Refresh();
+        GraphicsDevice.FreeUnloaded();
         if (_isMinimized || _window.IsCovered || !isShown)
             return;
         Guard.Run(_draw);
