@@ -132,6 +132,28 @@ public sealed class UpdateTests : GameTest
     }
 
     [Theory]
+    [InlineData($"{Newest}/rest.jab")]
+    [InlineData("Unpacked/Config/News.txt")]
+    public void After_making_room_the_player_can_try_again_at_once(string unwritable)
+    {
+        Serve();
+        Start(Update.Value.Key);
+        Answer("There is", null);
+        HotfixController.Instance!.hotfixThread.Retry = 1;
+        var obstacle = Path.Combine(Home, "Temp", unwritable);
+        Directory.CreateDirectory(obstacle);
+        Answer("There is", "Btn_Confirm_Only");
+        Answer("The luggage won", null);
+        Directory.Delete(obstacle);
+        Answer("The luggage won", "Btn_Confirm");
+        if (unwritable.EndsWith(".jab"))
+            Answer("There is", "Btn_Confirm_Only");
+        Wait(IsOnTitle);
+        Assert.Equal(Newest, GameSetting.Instance.version);
+        Assert.Equal(2, _server.Requests.Count(path => path.EndsWith(".jab")));
+    }
+
+    [Theory]
     [InlineData(false)]
     [InlineData(true)]
     public void Downloads_stay_for_a_player_who_makes_room_unless_saves_need_theirs(bool isFull)
