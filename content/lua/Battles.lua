@@ -206,7 +206,6 @@ end
 
 function Battles.Finish(text, isLast)
   HideHealth()
-  PlayerData.BattleInfo = nil
   Battles.record = Record().replay:Serialize()
   Battles.result = Json.decode(text)
   Log.FindFoes(GetCA(Battles.level))
@@ -250,8 +249,6 @@ local function SetOut(level, leave, isTest)
   Squads.Join(level)
   Record():RegBattleFinishCallback(Battles.Finish)
   if not isTest then Lessons.Expect() end
-  -- An abandoned battle ends after twenty minutes.
-  PlayerData.BattleInfo = { levelKey = tostring(level) }
   Travel("Battle", PlayerData.ServerData.station, level, leave)
 end
 

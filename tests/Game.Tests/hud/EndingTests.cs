@@ -120,7 +120,9 @@ public sealed class EndingTests : HudTest
     [Fact]
     public void A_forgotten_fight_is_guarded()
     {
-        Assert.Equal("20100001", Battle.levelKey);
+        // The game's own fights wait for their player, who may have paused them.
+        Assert.Null(Battle.levelKey);
+        Battle.levelKey = "20100001";
         Battle.timer = 1200;
         Step(1);
         Assert.True(OEF.Instance.isSysPause);

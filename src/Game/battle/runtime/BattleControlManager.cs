@@ -20,6 +20,7 @@ public partial class BattleControlManager : ManagerBase
     /// <summary>The discard button doesn't ask for confirmation.</summary>
     public bool forceHideDiscardTip;
 
+    /// <summary>Set for a battle that must end within twenty minutes, pauses included.</summary>
     public string? levelKey;
 
     private int _battleFrame;
