@@ -94,7 +94,7 @@ public sealed partial class GameWindow : IDisposable
         Guard.Run(GameLoop.Frame, elapsed);
         _letters.Refresh();
         GraphicsDevice.FreeUnloaded();
-        if (_isMinimized || _window.IsCovered || !isShown)
+        if (!Screen.IsSeen || !isShown)
             return;
         Guard.Run(_draw);
         Show();
@@ -169,9 +169,8 @@ public sealed partial class GameWindow : IDisposable
             _window.SetFullScreen(_isFullScreen = Screen.IsFullScreen);
         if (_isPointerLocked != Input.IsPointerLocked)
             _window.LockPointer(_isPointerLocked = Input.IsPointerLocked);
-        var (width, height) = _window.PixelSize;
-        Screen.WindowIs(width, height);
-        var minimized = _window.IsMinimized;
+        var ((width, height), minimized) = (_window.PixelSize, _window.IsMinimized);
+        Screen.WindowIs(width, height, isSeen: !minimized && !_window.IsCovered);
         if (minimized == _isMinimized)
             return;
         _isMinimized = minimized;

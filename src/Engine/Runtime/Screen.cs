@@ -31,6 +31,9 @@ public static class Screen
 
     public static int TargetFrameRate { get; set; } = 60;
 
+    /// <summary>Whether any of the window can be seen: it isn't minimised, on another workspace or behind others.</summary>
+    public static bool IsSeen { get; private set; } = true;
+
     public static event Action? Resized;
 
     public static void SetResolution(int width, int height, bool fullScreen)
@@ -41,9 +44,10 @@ public static class Screen
         IsFullScreen = fullScreen;
     }
 
-    /// <summary>Called by the window with its size in pixels.</summary>
-    public static void WindowIs(int width, int height)
+    /// <summary>Called by the window in each frame; the size is in pixels.</summary>
+    public static void WindowIs(int width, int height, bool isSeen = true)
     {
+        IsSeen = isSeen;
         if (width < 1 || height < 1 || width == Width && height == Height)
             return;
         Width = width;

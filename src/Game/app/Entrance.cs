@@ -81,6 +81,8 @@ public partial class Entrance : SceneBase
             _eventManager?.Broadcast(Enum_Event.OnPerSecond);
             FileTroubles.TellNext();
         }
+        // Fights and the wood wait for a player who can't see them. Set in each step, since the start of a scene ends all pauses.
+        OEF.Instance.sysPause.Set(this, !Screen.IsSeen && (_cbus is { IsInBattle: true } || EndlessManager.Inst is not null));
         OEF.Instance.Update();
         as3.FlashCore.update();
         _cbus?.luaEnv?.Tick();
