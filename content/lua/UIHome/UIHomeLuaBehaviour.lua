@@ -326,7 +326,8 @@ function Behaviour.update()
   if waiting and (CS.Engine.Clock.Now > patience or CS.Engine.Input.ButtonPressed(0)) then HideWords() end
   if about and View.Group_Words.self.Owner.ActiveSelf then KeepClear() end
   if Arrange.isOn then Arrange.Step() end
-  if shownMode == "Look" then
+  -- While a question holds the game, nobody walks and no steps are heard.
+  if shownMode == "Look" and not CS.OEF.Instance.isSysPause then
     Guests.Welcome()
     Jobs.Step()
     Home.Step()

@@ -104,7 +104,8 @@ function Behaviour.update()
   local wasLed = isLed
   isLed = Panels():IsPanelOpened "UI/Guidance/Hint"
   if shown ~= PlayerData.changes or isLed ~= wasLed then Show() end
-  if not Journey.isArranged then return end
+  -- While a question holds the game nobody walks on, so whoever came would stand in a heap.
+  if not Journey.isArranged or CS.OEF.Instance.isSysPause then return end
   Guests.Cross()
   Staged.Watch()
 end

@@ -785,6 +785,11 @@ public class PeopleTests : StartedGameTest
         // People who have left are removed when new ones are created, which otherwise happens at random times.
         platform.CreatePassengers([], true);
         Assert.DoesNotContain(first, platform.passengers);
+        // While a question holds the game, nobody could make room for others.
+        var count = platform.passengers.Count;
+        Lua("CommonTips.Ask { text = 'Try again?', holdsGame = true }");
+        GameLoop.RunFor(40);
+        Assert.Equal(count, platform.passengers.Count);
         AssertNothingFailed();
     }
 
