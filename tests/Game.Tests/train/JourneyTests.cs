@@ -300,6 +300,19 @@ public class JourneyTests : StartedGameTest
     }
 
     [Fact]
+    public void A_question_that_holds_the_game_holds_the_train()
+    {
+        Lua("CommonTips.Ask { text = 'Try again?', holdsGame = true }");
+        GameLoop.RunFor(0.1);
+        var place = Journey.HeadRemain;
+        GameLoop.RunFor(5);
+        Assert.Equal(place, Journey.HeadRemain);
+        Panels.GetPanel("UI/Common/Prompt")!.Owner.Find("Group_Paper/Btn_Yes")!.Get<Button>()!.Click();
+        GameLoop.RunFor(1);
+        Assert.True(Journey.HeadRemain < place);
+    }
+
+    [Fact]
     public void A_train_that_drives_on_ends_no_sounds_of_others()
     {
         Journey.ChangeState(TrainState.Stop, null);

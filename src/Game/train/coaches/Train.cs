@@ -123,6 +123,9 @@ public partial class Train : Component
         StrikeUid = "";
     }
 
+    // The follower moves by itself, also while a question holds the game.
+    protected override void OnFixedStep() => _controller.Enabled = !OEF.Instance.isSysPause;
+
     /// <summary>Makes the coach sway on its springs.</summary>
     public void RandomShake()
     {
