@@ -63,10 +63,11 @@ local function Find(level, result)
   return found
 end
 
--- The first victory gives the most experience, and a defeat half as much as a later victory. Leaving a fight gives none.
+-- The first victory gives the most experience, and a defeat half as much as a later victory. One that comes within two minutes gives less, or
+-- falling at once, again and again, would teach more than winning. Leaving a fight gives none.
 local function Experience(level, result)
   if result.isWin then return level.exp + (PlayerData.IsLevelFinished(level.id) and 0 or level.firstExp) end
-  return result.isExitBattle and 0 or math.floor(level.exp / 2)
+  return result.isExitBattle and 0 or math.floor(level.exp / 2 * math.min(1, result.duration / 120))
 end
 
 -- The crew members who fought get experience; where the level brought other fighters, all members do.

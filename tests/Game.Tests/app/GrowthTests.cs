@@ -18,17 +18,17 @@ public class GrowthTests : StartedGameTest
         """));
 
     // As the program tells the scripts of a fight that has ended
-    private static void Fight(bool isWin, string fallen = "", int level = Level) => Lua(
+    private static void Fight(bool isWin, string fallen = "", int level = Level, int seconds = 60) => Lua(
         $$"""
         Battles.level = {{level}}
         CS.CBus.Instance:GetManager('ReplayManager'):InitBattle({{level}}, 1, 1, false, false, 1, 0, 1, -1, 0, 0, nil, -1, 0, nil, 0, 0, 0, '')
-        Battles.Finish('{"isWin":{{(isWin ? "true" : "false")}},"duration":60,"deadRoleList":[{{fallen}}],"roleInfoList":{{{Deeds}}} }')
+        Battles.Finish('{"isWin":{{(isWin ? "true" : "false")}},"duration":{{seconds}},"deadRoleList":[{{fallen}}],"roleInfoList":{{{Deeds}}} }')
         """);
 
     [Fact]
     public void Won_fights_give_experience_and_things_and_the_first_one_more()
     {
-        Fight(isWin: false);
+        Fight(isWin: false, seconds: 120);
         Assert.Equal((30, 0), (Number("Battles.gain.exp"), Number($"PlayerData.Num({Pages})")));
         Assert.False((bool)Lua($"return PlayerData.IsLevelFinished({Level})")!);
 
@@ -49,6 +49,18 @@ public class GrowthTests : StartedGameTest
         Assert.Equal((4, 290), (Number("Crew.Role(bruno).lv"), Number("Crew.Role(bruno).exp")));
         AssertNothingFailed();
     }
+
+    [Fact]
+    public void Falling_at_once_teaches_little()
+    {
+        Fight(isWin: false, seconds: 16);
+        Assert.Equal(4, Number("Battles.gain.exp"));
+    }
+
+    // Without a constant for their level, each blow would kill.
+    [Fact]
+    public void Foes_who_rise_with_the_player_stay_within_the_damage_formula() =>
+        Assert.True(Number("GetCA(99900008).enemyLvMax") < Number("#GetCA(99900024).constantList"));
 
     [Fact]
     public void Whoever_wins_each_fight_once_has_the_level_that_the_next_one_asks_for()
