@@ -111,7 +111,7 @@ local function Reward(level, result)
   return gain
 end
 
-function Battles.Time(seconds) return string.format("%d:%02d", math.floor(seconds / 60), seconds % 60) end
+function Battles.Time(seconds) return string.format("%d:%02d", math.floor(seconds / 60), math.floor(seconds % 60)) end
 
 -- The crew's longest time in seconds in a fight without end; nil before the first try and in other levels
 function Battles.Longest(level) return (PlayerData.ServerData.held or {})[tostring(level)] end

@@ -318,6 +318,8 @@ public class GrowthTests : StartedGameTest
         Lua($"PlayerData.ServerData.held['{flats}'] = 90");
         Fight(isWin: false, level: flats);
         Assert.Equal((90, 90), (Number($"Battles.Longest({flats})"), Number("Battles.result.longestBefore")));
+        // Time limits are counted in frames.
+        Assert.Equal("1:30", Lua("return Battles.Time(90.5)"));
         AssertNothingFailed();
     }
 
