@@ -70,6 +70,9 @@ public sealed class EndingTests : HudTest
         Assert.NotEqual(0, figure.Skeleton!.Time);
         GameLoop.RunFor(figure.Skeleton.Animation!.Length);
         Assert.Equal((false, true), (OEF.Instance.isSysPause, isOver));
+        var last = figure.Skeleton.Time;
+        GameLoop.RunFor(0.1f);
+        Assert.NotEqual(last, figure.Skeleton.Time);
     }
 
     [Theory]

@@ -50,10 +50,11 @@ public class GalEndingMain : Component, IWaitable
 
     protected override void OnFrame()
     {
-        if (_isFinish)
-            return;
+        // The last picture moves until the scene is left.
         var step = GameSetting.Instance.frameTime;
         _animation?.Skeleton?.Advance(step);
+        if (_isFinish)
+            return;
         if (_isTyped)
             WaitForClick();
         else if (!Current.isText)
