@@ -150,7 +150,8 @@ public sealed class UpdateTests : GameTest
             Answer("There is", "Btn_Confirm_Only");
         Wait(IsOnTitle);
         Assert.Equal(Newest, GameSetting.Instance.version);
-        Assert.Equal(2, _server.Requests.Count(path => path.EndsWith(".jab")));
+        // The other pack may have been under way when this one failed.
+        Assert.Single(_server.Requests, path => path.EndsWith("/rest.jab"));
     }
 
     [Theory]
