@@ -114,13 +114,14 @@ local function IsLater(one, other)
 end
 
 -- A player's data, or nil for a new player. Unsent data counts unless the server has something as late; older versions stored no order.
+-- Who has played on this machine without a server goes on with that.
 function Server.Read(name)
   local unsent = Json.decode(CS.LocalPlayers.Read(Server.Unsent(name)))
   if owned and owned.visit and unsent and not IsLater(unsent, owned) then
     CS.LocalPlayers.Forget(Server.Unsent(name))
     return owned
   end
-  return unsent or owned
+  return unsent or owned or Json.decode(CS.LocalPlayers.Read(name))
 end
 
 -- Starts to count the saves of a visit. Visits are numbered by the server's time, since a machine without a connection doesn't know of the others.

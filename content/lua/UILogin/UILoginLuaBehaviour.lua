@@ -75,8 +75,10 @@ end
 
 -- Asks first, since a mistyped name would otherwise start another game. Return pressed twice must not answer.
 local function AskForTicket(name, onYes)
+  local hasTrain = CS.LocalPlayers.Read(name)
   CommonTips.Ask {
-    title = Text("Login/Stranger"), text = Text("Login/StrangerWords", name), yes = Text("Login/NewTicket"), no = Text("80600067"),
+    title = not hasTrain and Text("Login/Stranger"), text = Text(hasTrain and "Login/TrainWords" or "Login/StrangerWords", name),
+    yes = Text("Login/NewTicket"), no = Text("80600067"),
     isSudden = true, onYes = onYes,
   }
 end

@@ -179,6 +179,24 @@ public sealed class GameServerTests : StartedGameTest
         AssertNothingFailed();
     }
 
+    /// <summary>An update may name a server when people have played for months.</summary>
+    [Fact]
+    public void Who_has_played_without_a_server_goes_on_with_it()
+    {
+        Lua("PlayerData.Enter('Tam') PlayerData.Give(11400001, 60)");
+        var purse = Purse;
+        GameLoop.RunFor(0.1);
+        Lua("PlayerData.ClearLua()");
+        Board("Tam", "oil");
+        Until(() => IsAsking);
+        Assert.StartsWith("Your train is here", Panels.GetPanel(Prompt)!.Owner.Find("Group_Paper/Txt_Words")!.Get<Label>()!.Text);
+        Panels.GetPanel(Prompt)!.Owner.Find("Group_Paper/Btn_Yes")!.Get<Button>()!.Click();
+        Until(() => Playing == "Tam");
+        Assert.Equal(purse, Purse);
+        Lua("Server.Hurry()");
+        Until(() => Database.Text($"SELECT owned FROM players WHERE name = 'Tam'")?.Contains($"\"11400001\":{purse}") == true);
+    }
+
     /// <summary>The game repeats a request whose answer comes too late, and the server has carried out the first.</summary>
     [Fact]
     public void Whoever_signs_up_over_a_bad_line_is_let_in()
