@@ -1,3 +1,5 @@
+using Engine;
+
 namespace Lanternline.Server;
 
 /// <summary>How the server was started.</summary>
@@ -18,7 +20,7 @@ public sealed record ServerSettings
     public bool IsForDevelopers { get; init; }
     public string? Updates { get; init; }
     public string? Patch { get; init; }
-    public string Data { get; init; } = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "LanternlineServer");
+    public string Data { get; init; } = Folders.OfProgram("LanternlineServer");
 
     /// <summary>Port 0 stands for any free port.</summary>
     public string Address => $"http://{(IsForAll ? "0.0.0.0" : "127.0.0.1")}:{Port}";

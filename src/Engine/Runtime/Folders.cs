@@ -18,6 +18,16 @@ public static class Folders
     /// <summary>The folder with the shipped content: beside the program, or the output folder of a checkout.</summary>
     public static string Installed { get; set; } = FindContent();
 
+    /// <summary>The folder for a program's own files among the user's application data.</summary>
+    public static string OfProgram(string name)
+    {
+        // XDG_DATA_HOME or ~/.local/share, %LOCALAPPDATA%, ~/Library/Application Support. It may not exist yet.
+        var root = Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify);
+        if (root == "")
+            root = Path.GetTempPath();
+        return Path.Combine(root, name);
+    }
+
     private static string FindContent()
     {
         var program = AppContext.BaseDirectory.TrimEnd('/', '\\');
@@ -29,14 +39,6 @@ public static class Folders
         return program;
     }
 
-    private static string Choose()
-    {
-        if (Environment.GetEnvironmentVariable(Variable) is { Length: > 0 } chosen)
-            return Path.GetFullPath(chosen);
-        // XDG_DATA_HOME or ~/.local/share, %LOCALAPPDATA%, ~/Library/Application Support.
-        var root = Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify);
-        if (root == "")
-            root = Path.GetTempPath();
-        return Path.Combine(root, "Lanternline");
-    }
+    private static string Choose() =>
+        Environment.GetEnvironmentVariable(Variable) is { Length: > 0 } chosen ? Path.GetFullPath(chosen) : OfProgram("Lanternline");
 }

@@ -697,6 +697,18 @@ public sealed class GameServerTests : StartedGameTest
         Assert.Equal((text, """{"lv":3}"""), (File.ReadAllText(accounts), File.ReadAllText(player)));
     }
 
+    /// <summary>A new account on the server's machine lacks even the folder for such data.</summary>
+    [Fact]
+    public void Accounts_are_kept_in_one_place_wherever_the_server_is_started()
+    {
+        const string Variable = "XDG_DATA_HOME";
+        var before = Environment.GetEnvironmentVariable(Variable);
+        Environment.SetEnvironmentVariable(Variable, Path.Combine(Home, "missing"));
+        var folder = ServerSettings.Parse([]).Data;
+        Environment.SetEnvironmentVariable(Variable, before);
+        Assert.True(Path.IsPathRooted(folder), folder);
+    }
+
     [Fact]
     public void A_damaged_database_is_named_and_kept()
     {
