@@ -133,9 +133,13 @@ public sealed class WebRequest : Operation, IDisposable
         // Whatever fails, the request must end, since routines wait for it.
         catch (Exception failure)
         {
-            error = failure is OperationCanceledException ? "The request was stopped or took too long." : failure.Message;
+            // Only the innermost exception says why, for example, a certificate was refused.
+            error = failure is OperationCanceledException ? "The request was stopped or took too long." : failure.GetBaseException().Message;
             isNetworkError = true;
         }
+        // Players are only told that nobody answers. A query may contain secrets.
+        if (error is not null)
+            Log.Warning($"{Address.Split('?')[0]}: {error}");
         MainThread.Post(() =>
         {
             Error = error;

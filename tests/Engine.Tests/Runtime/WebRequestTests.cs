@@ -1,5 +1,8 @@
 using System.Net;
+using System.Net.Security;
 using System.Net.Sockets;
+using System.Security.Cryptography;
+using System.Security.Cryptography.X509Certificates;
 
 namespace Engine.Tests.Runtime;
 
@@ -51,6 +54,28 @@ public sealed class WebRequestTests : EngineTest
             using var wrong = Finish(WebRequest.Get(address));
             Assert.True(wrong.IsNetworkError);
         }
+    }
+
+    [Fact]
+    public void The_log_says_why_a_server_cant_be_reached()
+    {
+        var logged = new List<string>();
+        Log.Written += (text, _, _) => logged.Add(text);
+        using var key = ECDsa.Create();
+        using var made = new CertificateRequest("CN=localhost", key, HashAlgorithmName.SHA256).CreateSelfSigned(DateTimeOffset.Now.AddDays(-2), DateTimeOffset.Now.AddDays(-1));
+        // Windows can't use a key that was never stored.
+        using var certificate = X509CertificateLoader.LoadPkcs12(made.Export(X509ContentType.Pfx), null);
+        using var server = new TcpListener(IPAddress.Loopback, 0);
+        server.Start();
+        _ = Task.Run(async () =>
+        {
+            using var caller = await server.AcceptTcpClientAsync();
+            using var secured = new SslStream(caller.GetStream());
+            await secured.AuthenticateAsServerAsync(certificate);
+        });
+        var address = $"https://{server.LocalEndpoint}/";
+        Finish(WebRequest.Get(address + "?pass=secret")).Dispose();
+        Assert.StartsWith($"{address}: The remote certificate is invalid", Assert.Single(logged));
     }
 
     /// <summary>Such as an IPv6 address without a route to it.</summary>
