@@ -1,4 +1,5 @@
 using System.Security.Cryptography;
+using System.Text.RegularExpressions;
 using Authoring.Build;
 using Authoring.Check;
 using Engine;
@@ -6,7 +7,7 @@ using Engine;
 namespace Authoring.Publish;
 
 /// <summary>"authoring publish" and "authoring key": updates for players, and the key that they are signed with.</summary>
-public static class PublishCommands
+public static partial class PublishCommands
 {
     private const string KeyVariable = "LANTERNLINE_SIGNING_KEY";
 
@@ -21,6 +22,8 @@ public static class PublishCommands
             return Wrong($"'{args[0]}' has to begin as the program's own version does, {Platform.Version}: Directory.Build.props has that.");
         if (!args[2].EndsWith('/'))
             return Wrong($"The address '{args[2]}' has to end in \"/\".");
+        if (BundleCommand.OptionOf(args, "game-server") is { Length: > 0 } server && !ServerForm().IsMatch(server))
+            return Wrong($"The game server '{server}' needs an address and a port, such as https://games.example:443.");
         if (!TryFindKey(args, out var key))
             return 2;
         var names = Publication.NamesOf(args[1], version);
@@ -112,4 +115,7 @@ public static class PublishCommands
         Console.Error.WriteLine(what);
         return 2;
     }
+
+    [GeneratedRegex(@"^https?://[^/]+:\d+$")]
+    private static partial Regex ServerForm();
 }

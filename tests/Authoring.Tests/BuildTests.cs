@@ -549,7 +549,7 @@ public sealed class BuildTests : IDisposable
         Assert.Equal("http://a:1", Offer(Platform.Version, null, File.ReadAllText(own)));
         Assert.False(File.Exists(leftover));
         // All but the last are refused at once, and that for its faults.
-        Assert.Equal([2, 2, 1], [Publish("--key", other), Publish(), Publish("--key", own)]);
+        Assert.Equal([2, 2, 2, 1], [Publish("--key", other), Publish(), Publish("--key", own, "--game-server", "a:1"), Publish("--key", own, "--game-server", "https://a:1")]);
         Assert.Equal("", Offer(Platform.Version + ".1", "", null));
         Assert.Equal(2, Publish());
         Assert.Contains("--content", Assert.Throws<DirectoryNotFoundException>(() => BundleCommand.FromArguments(["--content", "nowhere"])).Message);
