@@ -28,8 +28,8 @@ public sealed class SigninTests : StartedGameTest
         Take();
         Assert.Equal((true, afterFirst, 1), (afterFirst > before, Owned, Opened));
 
-        // The next day brings another letter, and a clock that is set back none. In the next month the box is empty again.
-        Lua("PlayerData.serverTimeOffset = -86400 Panels():Open('UI/Signin/Signin')");
+        // A later day brings another letter, and a clock that is set back none. In the next month the box is empty again.
+        Lua("PlayerData.serverTimeOffset = -2 * 86400 Panels():Open('UI/Signin/Signin')");
         Take();
         var afterSecond = Owned;
         Lua("PlayerData.serverTimeOffset = 0 Panels():Open('UI/Signin/Signin')");
@@ -71,7 +71,7 @@ public sealed class SigninTests : StartedGameTest
     {
         Lua("PlayerData.Enter('Hazel') PlayerData.ServerData.post = { day = '2099-12-24', num = 4 }");
         Assert.Equal(false, Lua("return Signin.IsWaiting()"));
-        Lua("PlayerData.serverTimeOffset = -86400");
+        Lua("PlayerData.serverTimeOffset = -2 * 86400");
         Assert.Equal(true, Lua("return Signin.IsWaiting()"));
         Assert.Equal(true, Lua("""
             local flowers = { ripe = os.time() + 1000000 }

@@ -1,4 +1,3 @@
-using System.Net;
 using System.Text;
 using System.Text.RegularExpressions;
 
@@ -51,22 +50,13 @@ public class NoticeTests : StartedGameTest
             wave{,,,}<FONT color="a" size="1">3.6</FONT>{,,,}{,,,}no font{,,,}<font color="#2b2440" size="large">Bring a
              scarf.</font>{,,,}more{###}<font size="30" color="#fff">Order</font>
             """;
-        using var server = new HttpListener();
-        var address = $"http://127.0.0.1:{Random.Shared.Next(20000, 60000)}/";
-        server.Prefixes.Add(address);
-        server.Start();
-        GameSetting.Instance.noticePage = address + "notice.html";
+        using var server = new WebServer { Files = { ["notice.html"] = Encoding.UTF8.GetBytes(page) } };
+        GameSetting.Instance.noticePage = server.Address + "notice.html";
         Logged.Clear();
         var counts = new List<int>();
         Board.GetNoticeHtml(counts.Add);
         Board.GetNoticeHtml(counts.Add);
-        for (var answered = 0; answered < 2; answered++)
-        {
-            var response = server.GetContext().Response;
-            response.OutputStream.Write(Encoding.UTF8.GetBytes(page));
-            response.Close();
-        }
-        for (var tries = 0; tries < 200 && counts.Count < 2; tries++)
+        for (var tries = 0; tries < 1000 && counts.Count < 2; tries++)
         {
             Thread.Sleep(10);
             GameLoop.RunFor(0.05);

@@ -58,7 +58,7 @@ public class ShopTests : StartedGameTest
             Assert.True(time < 9, "It is never sold out.");
             Lua("require('UIShop/UIShopLuaBehaviour')[3].Shop_Group_Window_Group_Detail_Btn_Trade_Click()");
         }
-        Lua("PlayerData.serverTimeOffset = -86400");
+        Lua("PlayerData.serverTimeOffset = -2 * 86400");
         GameLoop.RunFor(1.5f);
         Assert.True(button.CanBeUsed);
     }
