@@ -80,6 +80,7 @@ public class ErrorTests : GameTest
         GameLoop.RunFor(1);
         Hand.Click(Page.Find("SendButton")!);
         Hand.Click();
+        SpinWait.SpinUntil(() => server.Requests.Count > 0, 20_000);
         SpinWait.SpinUntil(() => server.Requests.Count > 1, 500);
         Assert.Single(server.Requests);
     }
