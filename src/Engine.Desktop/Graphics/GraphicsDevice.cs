@@ -284,7 +284,6 @@ internal sealed unsafe partial class GraphicsDevice : IGraphicsDevice, IDisposab
         var image = GpuTexture.Of(source);
         GpuTexture.Bind(image, 0);
         program.Set("imageSize", source?.Width ?? 1, source?.Height ?? 1);
-        program.Set("time", (float)Clock.Now);
         ValueSetter.Apply(program, material?.Values, null);
         GL.BindVertexArray(_emptyArray);
         GL.DrawArrays(GL.Triangles, 0, 3);

@@ -96,7 +96,6 @@ internal sealed unsafe class ListPainter(MeshPainter meshes, Func<GpuTexture> co
             _program = next;
             _program.Use();
             _program.Set("toPicture", _toPicture);
-            _program.Set("time", (float)Clock.Now);
             SetMask(_program, _mask = command.Mask);
         }
         else if (command.Mask != _mask)

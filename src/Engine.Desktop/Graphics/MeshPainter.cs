@@ -84,7 +84,6 @@ internal sealed unsafe class MeshPainter
         GpuTexture.Bind(image, 0);
         program.Set("imageSize", texture?.Width ?? 1, texture?.Height ?? 1);
         program.Set("additive", material is { IsAdditive: true } ? 1f : 0);
-        program.Set("time", (float)Clock.Now);
         program.Set("toWorld", renderer.Owner.ToWorld);
         program.Set("toPicture", camera.ToPicture);
         program.Set("toShadow", _toShadow);

@@ -42,7 +42,11 @@ internal sealed unsafe class ShaderProgram
     /// <summary>The uniforms that materials set: their names start with "_".</summary>
     public List<MaterialValue> MaterialValues { get; } = [];
 
-    public void Use() => GL.UseProgram(_id);
+    public void Use()
+    {
+        GL.UseProgram(_id);
+        Set("time", Clock.Flow);
+    }
 
     public bool IsTexture(string name) => _units.ContainsKey(name);
 

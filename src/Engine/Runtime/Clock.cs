@@ -8,6 +8,9 @@ public static class Clock
     /// <summary>The length of a fixed step in seconds.</summary>
     public const float Step = 1 / 60f;
 
+    // Nearly 14,200 seconds: sines and repeating textures with a round speed are back where they began, so the jump isn't seen.
+    private const double FlowLength = 2260 * Math.Tau;
+
     private static long _begun;
 
     /// <summary>Seconds since the last frame, scaled; inside a fixed step, the step's length.</summary>
@@ -18,6 +21,9 @@ public static class Clock
 
     /// <summary>Scaled seconds since the start.</summary>
     public static double Now { get; private set; }
+
+    /// <summary>Scaled seconds for waves and other endless movements. They begin anew every four hours, since a float that counted days would advance in jerks.</summary>
+    public static float Flow => (float)(Now % FlowLength);
 
     /// <summary>Real seconds since the start.</summary>
     public static double RealNow { get; private set; }

@@ -164,4 +164,14 @@ public class LoopTests : EngineTest
         Assert.Equal(["Error: from afar"], Logged);
         Assert.Equal(Environment.CurrentManagedThreadId, thread);
     }
+
+    [Fact]
+    public void Waves_move_on_evenly_for_weeks()
+    {
+        for (var hour = 0; hour < 14 * 24; hour++)
+        {
+            GameLoop.Frame(3600 + Clock.Step);
+            Assert.Equal(Math.Sin(Clock.Now * 7.3), Math.Sin(Clock.Flow * 7.3), 0.01);
+        }
+    }
 }

@@ -116,7 +116,7 @@ public class Angler : Component, IResGCKey
             _line = _bobber.GetBelow<LineRenderer>();
         }
         _bobber.SetActive(true);
-        var depth = _lastMode == enFishMode.catchFish ? -0.12f + 0.1f * MathF.Sin((float)Clock.Now * 22) : 0.03f * MathF.Sin((float)Clock.Now * 3);
+        var depth = _lastMode == enFishMode.catchFish ? -0.12f + 0.1f * MathF.Sin(Clock.Flow * 22) : 0.03f * MathF.Sin(Clock.Flow * 3);
         _bobber.Position = _bobberPosition + new Vector3(0, depth, 0);
         _bobber.Find("Bite")?.SetActive(_lastMode == enFishMode.catchFish);
         if (_line is null || player.fishMode.go_weapon?.GetBelow<HeldTool>() is not { } rod)

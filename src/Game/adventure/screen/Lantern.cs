@@ -43,7 +43,7 @@ public class Lantern : Component
     private Vector4 Shine(int number)
     {
         var place = Owner.Position;
-        var flame = MathF.Sin((float)Clock.Now * 7.3f + number * 2) * MathF.Sin((float)Clock.Now * 3.1f + number);
+        var flame = MathF.Sin(Clock.Flow * 7.3f + number * 2) * MathF.Sin(Clock.Flow * 3.1f + number);
         return new(place.x, place.y, place.z, reach * (1 + Flicker * flame));
     }
 }
