@@ -33,6 +33,16 @@ public sealed class StageTests : IDisposable
         Assert.Equal(255, ColorAt("coarse.png", 841, 945).Green);
     }
 
+    [Fact]
+    public void Meshes_and_mist_need_no_more_than_plain_OpenGL()
+    {
+        var file = Path.Combine(_folder, "rehearsal.txt");
+        File.WriteAllText(file, "at 0.1 quit");
+        // Mesa's simplest driver has no multisampling, and without this extension it checks framebuffers as OpenGL 3.3 does.
+        var (code, output) = PlayerRun.StartBy("GALLIUM_DRIVER=softpipe MESA_EXTENSION_OVERRIDE=-GL_ARB_ES2_compatibility MESA_DEBUG=1 \"$@\"", _folder, "--stage", "meshes", "--size", "320x180", "--rehearse", file);
+        Assert.True(code == 0 && !output.Contains("GL_INVALID"), output);
+    }
+
     // The pointer is pressed at the first place and released at the second; the picture must differ at the third.
     [Theory]
     [InlineData("bag", 1652, 500, 1652, 500, 1652, 500)]

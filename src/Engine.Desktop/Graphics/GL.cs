@@ -11,7 +11,7 @@ internal static unsafe class GL
     public const int Nearest = 0x2600, Linear = 0x2601, LinearMipmapLinear = 0x2703, Repeat = 0x2901, ClampToEdge = 0x812f, CompareToReference = 0x884e;
     public const uint ArrayBuffer = 0x8892, ElementArrayBuffer = 0x8893, StreamDraw = 0x88e0, StaticDraw = 0x88e4;
     public const uint FragmentShader = 0x8b30, VertexShader = 0x8b31, CompileStatus = 0x8b81, LinkStatus = 0x8b82, ActiveUniforms = 0x8b86;
-    public const uint Framebuffer = 0x8d40, ReadFramebuffer = 0x8ca8, DrawFramebuffer = 0x8ca9, Renderbuffer = 0x8d41, ColorAttachment0 = 0x8ce0, DepthAttachment = 0x8d00;
+    public const uint Framebuffer = 0x8d40, ReadFramebuffer = 0x8ca8, Renderbuffer = 0x8d41, MaxSamples = 0x8d57, ColorAttachment0 = 0x8ce0, DepthAttachment = 0x8d00;
     public const uint Blend = 0xbe2, DepthTest = 0xb71, ScissorTest = 0xc11, CullFace = 0xb44, PolygonOffsetFill = 0x8037, One = 1, OneMinusSrcAlpha = 0x303;
     public const uint ColorBit = 0x4000, DepthBit = 0x100, LessOrEqual = 0x203;
 
@@ -33,6 +33,7 @@ internal static unsafe class GL
     public static delegate* unmanaged<uint, int, uint, nint, void> DrawElements;
     public static delegate* unmanaged<uint, int, int, void> DrawArrays;
     public static delegate* unmanaged<int, int, int, int, uint, uint, void*, void> ReadPixels;
+    public static delegate* unmanaged<uint, int*, void> GetIntegerv;
     public static delegate* unmanaged<uint, uint> CreateShader;
     public static delegate* unmanaged<uint> CreateProgram, GetError;
     public static delegate* unmanaged<void> Finish, Flush;

@@ -14,11 +14,11 @@ internal sealed unsafe class GpuTexture
     private readonly uint _id;
     private readonly int _window = GpuTrash.Window;
     private readonly int _maxSkippedLevels;
+    private readonly bool _isDepth;
     private int _skippedLevels;
     private uint _framebuffer;
     private uint _depth;
     private bool _isFree;
-    private bool _isFar;
 
     /// <summary>Uploads an image; works on any thread with an OpenGL context.</summary>
     /// <param name="mipLevels">See <see cref="Texture.MipLevels"/>.</param>
@@ -26,7 +26,7 @@ internal sealed unsafe class GpuTexture
     {
         uint made;
         GL.GenTextures(1, &made);
-        _id = made;
+        (_id, _isDepth) = (made, texture.IsDepth);
         Bind(UploadUnit);
         // Mipmaps prevent flicker in textures that are drawn smaller than they are.
         HasMipLevels = !mipLevels.IsEmpty;
@@ -55,6 +55,9 @@ internal sealed unsafe class GpuTexture
 
     /// <summary>Whether the next triangles are completely covered, so that drawing doesn't wait for textures that are still loading.</summary>
     public static bool IsCovered { get; set; }
+
+    /// <summary>Whether it is an empty depth buffer.</summary>
+    public bool IsFar { get; set; }
 
     private bool HasMipLevels { get; set; }
 
@@ -125,11 +128,17 @@ internal sealed unsafe class GpuTexture
         }
         uint frame, buffer;
         GL.GenFramebuffers(1, &frame);
+        GL.BindFramebuffer(GL.Framebuffer, _framebuffer = frame);
+        GL.FramebufferTexture2D(GL.Framebuffer, _isDepth ? GL.DepthAttachment : GL.ColorAttachment0, GL.Texture2D, _id, 0);
+        if (_isDepth)
+        {
+            // Otherwise OpenGL 3.3 demands a colour buffer.
+            GL.DrawBuffer(0);
+            GL.ReadBuffer(0);
+            return;
+        }
         GL.GenRenderbuffers(1, &buffer);
-        (_framebuffer, _depth) = (frame, buffer);
-        GL.BindFramebuffer(GL.Framebuffer, frame);
-        GL.FramebufferTexture2D(GL.Framebuffer, GL.ColorAttachment0, GL.Texture2D, _id, 0);
-        GL.BindRenderbuffer(GL.Renderbuffer, buffer);
+        GL.BindRenderbuffer(GL.Renderbuffer, _depth = buffer);
         GL.RenderbufferStorage(GL.Renderbuffer, GL.DepthComponent24, width, height);
         GL.FramebufferRenderbuffer(GL.Framebuffer, GL.DepthAttachment, GL.Renderbuffer, buffer);
     }
@@ -139,26 +148,6 @@ internal sealed unsafe class GpuTexture
     {
         Bind(UploadUnit);
         GL.CopyTexSubImage2D(GL.Texture2D, 0, 0, 0, 0, 0, width, height);
-    }
-
-    /// <summary>Copies the depth buffer of the current render target, which must be bound again afterwards.</summary>
-    /// <param name="isFar">Whether the depth buffer is empty.</param>
-    public void CopyDepth(int width, int height, bool isFar)
-    {
-        if (isFar && _isFar)
-            return;
-        _isFar = isFar;
-        if (_framebuffer == 0)
-        {
-            uint frame;
-            GL.GenFramebuffers(1, &frame);
-            GL.BindFramebuffer(GL.DrawFramebuffer, _framebuffer = frame);
-            GL.FramebufferTexture2D(GL.DrawFramebuffer, GL.DepthAttachment, GL.Texture2D, _id, 0);
-            GL.DrawBuffer(0);
-        }
-        GL.BindFramebuffer(GL.DrawFramebuffer, _framebuffer);
-        GL.Disable(GL.ScissorTest);
-        GL.BlitFramebuffer(0, 0, width, height, 0, 0, width, height, GL.DepthBit, GL.Nearest);
     }
 
     private static (uint Kept, uint Given) Format(Texture texture) => texture.PixelSize == 1 ? (GL.R8, GL.Red) : (GL.Rgba8, GL.Rgba);

@@ -215,13 +215,21 @@ internal sealed unsafe partial class GraphicsDevice : IGraphicsDevice, IDisposab
     }
 
     /// <summary>Makes the depth buffer of the solid meshes available to shaders.</summary>
-    private void CopyDepth(Texture map, bool isFar)
+    private void CopyDepth(Texture map)
     {
-        GpuTexture.Of(map)!.CopyDepth(map.Width, map.Height, isFar);
+        var copy = GpuTexture.Of(map)!;
         if (_isSmooth)
+        {
+            _smooth.BringInto(copy, GL.DepthBit);
             _smooth.Bind(map.Width, map.Height);
-        else
+        }
+        else if (!copy.IsFar)
+        {
+            copy.BindAsTarget(map.Width, map.Height);
+            ClearAll(default, GL.DepthBit);
             GpuTexture.Of(_target)!.BindAsTarget(map.Width, map.Height);
+        }
+        copy.IsFar = !_isSmooth;
     }
 
     private void DrawView(Camera camera, CameraPicture picture, Rect view, bool isOver)
@@ -239,7 +247,7 @@ internal sealed unsafe partial class GraphicsDevice : IGraphicsDevice, IDisposab
         GpuTexture.SkippedLevels = HasCanvas(camera) ? 0 : Quality.TextureLimit;
         _meshes.DrawSolid(camera, picture.Solid);
         if (isOver && Alive(camera.DepthMap))
-            CopyDepth(camera.DepthMap, isFar: picture.Solid.Count == 0);
+            CopyDepth(camera.DepthMap);
         _lists.Draw(picture.Flat, camera.ToPicture, camera, isBehindSolid: picture.Solid.Count > 0);
         GpuTexture.SkippedLevels = 0;
         foreach (var layer in CanvasLayer.All)

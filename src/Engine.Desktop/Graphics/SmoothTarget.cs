@@ -22,12 +22,12 @@ internal sealed unsafe class SmoothTarget
     }
 
     /// <summary>Resolves it into a texture of the same size, which becomes the render target.</summary>
-    public void BringInto(GpuTexture target)
+    public void BringInto(GpuTexture target, uint bits = GL.ColorBit)
     {
         target.BindAsTarget(_width, _height);
         GL.BindFramebuffer(GL.ReadFramebuffer, _frame);
         GL.Disable(GL.ScissorTest);
-        GL.BlitFramebuffer(0, 0, _width, _height, 0, 0, _width, _height, GL.ColorBit, GL.Nearest);
+        GL.BlitFramebuffer(0, 0, _width, _height, 0, 0, _width, _height, bits, GL.Nearest);
     }
 
     private void Make()
@@ -41,8 +41,11 @@ internal sealed unsafe class SmoothTarget
 
     private void Allocate(uint buffer, uint format, uint place)
     {
+        // Drivers that draw without a graphics card may offer fewer.
+        int most;
+        GL.GetIntegerv(GL.MaxSamples, &most);
         GL.BindRenderbuffer(GL.Renderbuffer, buffer);
-        GL.RenderbufferStorageMultisample(GL.Renderbuffer, Samples, format, _width, _height);
+        GL.RenderbufferStorageMultisample(GL.Renderbuffer, Math.Min(Samples, most), format, _width, _height);
         GL.FramebufferRenderbuffer(GL.Framebuffer, place, GL.Renderbuffer, buffer);
     }
 }
