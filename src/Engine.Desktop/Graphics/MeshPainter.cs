@@ -11,8 +11,7 @@ internal sealed unsafe class MeshPainter
     private readonly Vector4[] _places = new Vector4[MaxLights];
     private readonly Vector4[] _colors = new Vector4[MaxLights];
     private readonly Vector4[] _cones = new Vector4[MaxLights];
-    private uint _shadowTexture;
-    private uint _shadowFrame;
+    private GpuTexture? _shadows;
     private int _lightCount;
     private Light? _sun;
     private Matrix4x4 _toShadow;
@@ -79,8 +78,6 @@ internal sealed unsafe class MeshPainter
         GL.BlendFunc(GL.One, GL.OneMinusSrcAlpha);
         var program = ShaderLibrary.Get(ShaderKind.Mesh, material?.Shader);
         program.Use();
-        GL.ActiveTexture(GL.Texture0 + (uint)program.UnitOf("shadows"));
-        GL.BindTexture(GL.Texture2D, _shadowTexture);
         GpuTexture.Bind(image, 0);
         program.Set("imageSize", texture?.Width ?? 1, texture?.Height ?? 1);
         program.Set("additive", material is { IsAdditive: true } ? 1f : 0);
@@ -125,10 +122,11 @@ internal sealed unsafe class MeshPainter
 
     private void DrawShadows(Camera camera, List<MeshRenderer> solid)
     {
-        if (_shadowTexture == 0)
-            MakeShadowTarget();
+        _shadows ??= MakeShadowMap();
         _toShadow = ShadowMatrix(camera, _sun!.Owner);
-        GL.BindFramebuffer(GL.Framebuffer, _shadowFrame);
+        // While shaders can read a texture, drawing into it is undefined.
+        ShaderProgram.SetTexture(ShaderProgram.ShadowUnit, null);
+        _shadows.BindAsTarget(ShadowSize, ShadowSize);
         GL.Viewport(0, 0, ShadowSize, ShadowSize);
         GL.Disable(GL.ScissorTest);
         GL.Enable(GL.DepthTest);
@@ -151,6 +149,7 @@ internal sealed unsafe class MeshPainter
                     DrawPart(renderer.Mesh, part);
         }
         GL.Disable(GL.PolygonOffsetFill);
+        _shadows.Bind(ShaderProgram.ShadowUnit);
     }
 
     private static Matrix4x4 ShadowMatrix(Camera camera, SceneObject sun)
@@ -164,24 +163,12 @@ internal sealed unsafe class MeshPainter
         return turned * Matrix4x4.CreateTranslation(-centre) * Matrix4x4.CreateOrthographicLeftHanded(reach * 2, reach * 2, -reach * 3, reach * 3);
     }
 
-    private void MakeShadowTarget()
+    private static GpuTexture MakeShadowMap()
     {
-        uint texture, frame;
-        GL.GenTextures(1, &texture);
-        GL.GenFramebuffers(1, &frame);
-        (_shadowTexture, _shadowFrame) = (texture, frame);
-        GL.ActiveTexture(GL.Texture0);
-        GL.BindTexture(GL.Texture2D, texture);
-        GL.TexImage2D(GL.Texture2D, 0, (int)GL.DepthComponent24, ShadowSize, ShadowSize, 0, GL.DepthComponent, GL.Float, null);
-        GL.TexParameteri(GL.Texture2D, GL.MinFilter, GL.Linear);
-        GL.TexParameteri(GL.Texture2D, GL.MagFilter, GL.Linear);
-        GL.TexParameteri(GL.Texture2D, GL.WrapS, GL.ClampToEdge);
-        GL.TexParameteri(GL.Texture2D, GL.WrapT, GL.ClampToEdge);
+        var map = new GpuTexture(new(ShadowSize, ShadowSize, name: "Shadows") { IsTarget = true, IsDepth = true }, [], []);
+        map.Bind(ShaderProgram.ShadowUnit);
         GL.TexParameteri(GL.Texture2D, GL.CompareMode, GL.CompareToReference);
         GL.TexParameteri(GL.Texture2D, GL.CompareFunction, (int)GL.LessOrEqual);
-        GL.BindFramebuffer(GL.Framebuffer, frame);
-        GL.FramebufferTexture2D(GL.Framebuffer, GL.DepthAttachment, GL.Texture2D, texture, 0);
-        GL.DrawBuffer(0);
-        GL.ReadBuffer(0);
+        return map;
     }
 }

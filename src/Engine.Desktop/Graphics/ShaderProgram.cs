@@ -12,10 +12,12 @@ internal readonly record struct MaterialValue(int Id, uint Kind, int Place, int?
 /// <summary>A linked shader program and the locations of its uniforms.</summary>
 internal sealed unsafe class ShaderProgram
 {
+    /// <summary>The texture unit of the shadow map, the same in all programs.</summary>
+    public const int ShadowUnit = 15;
+
     private const uint FloatKind = 0x1406, Vector2Kind = 0x8b50, Vector3Kind = 0x8b51, Vector4Kind = 0x8b52, IntKind = 0x1404, BoolKind = 0x8b56;
     internal const uint MatrixKind = 0x8b5c;
     private const uint SamplerKind = 0x8b5e, ShadowKind = 0x8b62;
-    private const int SpareUnit = 15;
 
     private readonly uint _id;
     private readonly Dictionary<string, int> _places = [];
@@ -49,9 +51,6 @@ internal sealed unsafe class ShaderProgram
     }
 
     public bool IsTexture(string name) => _units.ContainsKey(name);
-
-    /// <summary>The texture unit of a sampler.</summary>
-    public int UnitOf(string name) => _units.GetValueOrDefault(name, SpareUnit);
 
     public void Set(string name, int value)
     {
@@ -137,8 +136,8 @@ internal sealed unsafe class ShaderProgram
         }
     }
 
-    /// <summary>Binds a texture to a sampler; none is transparent black.</summary>
-    public void SetTexture(string name, GpuTexture? texture) => SetTexture(UnitOf(name), texture);
+    /// <summary>Binds a texture to a sampler; none is black.</summary>
+    public void SetTexture(string name, GpuTexture? texture) => SetTexture(_units[name], texture);
 
     public static void SetTexture(int unit, GpuTexture? texture)
     {
@@ -168,7 +167,7 @@ internal sealed unsafe class ShaderProgram
             if (kind is SamplerKind or ShadowKind)
             {
                 // The main texture always uses unit 0.
-                var unit = text == "image" ? 0 : _units.Count(other => other.Key != "image") + 1;
+                var unit = text == "image" ? 0 : kind == ShadowKind ? ShadowUnit : _units.Count + 1;
                 _units[text] = unit;
                 GL.Uniform1i(place, unit);
             }
