@@ -8,6 +8,7 @@ out vec4 result;
 // Defined by each material: returns the premultiplied colour at a texture coordinate.
 vec4 paint(vec2 at);
 
+// In a branch that only some of the pixels take, the mip level of texture() is undefined: read before it, or use textureLod().
 vec4 picture(vec2 at) { return texture(image, at); }
 
 float brightness(vec3 color) { return dot(color, vec3(0.299, 0.587, 0.114)); }

@@ -68,7 +68,7 @@ float sunlit()
     float step = 1.0 / float(textureSize(shadows, 0).x);
     for (int x = -1; x <= 1; x++)
         for (int y = -1; y <= 1; y++)
-            light += texture(shadows, vec3(at.xy + vec2(x, y) * step, at.z));
+            light += textureLod(shadows, vec3(at.xy + vec2(x, y) * step, at.z), 0.0);
     return mix(1.0, light / 9.0, shadowStrength);
 }
 

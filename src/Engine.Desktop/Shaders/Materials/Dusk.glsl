@@ -32,13 +32,13 @@ vec3 covered(vec3 color)
     if (_Grass > 0.0)
     {
         float blades = cloud(seen * vec2(13.0, 2.6) + cloud(seen * 1.3) * 3.0);
-        color *= mix(0.8, 1.16, broad) + 0.22 * smoothstep(0.72, 0.8, blades) - 0.14 * smoothstep(0.3, 0.22, blades);
+        color *= mix(0.66, 1.02, broad) + 0.14 * smoothstep(0.22, 0.3, blades) + 0.22 * smoothstep(0.72, 0.8, blades);
     }
     if (_Earth > 0.0)
     {
         vec2 stone = fract(seen * vec2(1.9, 1.4) + vec2(0.5 * floor(seen.y * 1.4), 0.0)) - 0.5;
         float size = grain(seen * vec2(1.9, 1.4) + vec2(0.5 * floor(seen.y * 1.4), 0.0));
-        float pebble = smoothstep(0.02, 0.0, length(stone * vec2(1.0, 1.7)) - 0.26 * smoothstep(0.55, 1.0, size));
+        float pebble = 1.0 - smoothstep(0.0, 0.02, length(stone * vec2(1.0, 1.7)) - 0.26 * smoothstep(0.55, 1.0, size));
         color *= mix(0.88, 1.1, broad) + 0.16 * pebble;
     }
     if (_Water > 0.0)

@@ -17,7 +17,7 @@ vec4 paint(vec2 at)
     for (int index = 0; index < 8; index++)
     {
         float angle = float(index) * 0.7853982;
-        edge = min(edge, picture(at + vec2(cos(angle), sin(angle)) * 9.0 / imageSize).a);
+        edge = min(edge, textureLod(image, at + vec2(cos(angle), sin(angle)) * 9.0 / imageSize, 0.0).a);
     }
     vec2 grown = at * imageSize / 30.0;
     float ice = clamp((frost(grown) * 0.6 + frost(grown * 2.3) * 0.4) * 1.2 + (1.0 - edge) * 0.55 - 0.45, 0.0, 1.0);

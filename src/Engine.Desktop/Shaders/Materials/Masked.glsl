@@ -6,7 +6,5 @@ uniform vec4 _MaskArea;
 vec4 paint(vec2 at)
 {
     vec2 spot = (place.xy - _MaskArea.xy) / _MaskArea.zw;
-    if (any(lessThan(spot, vec2(0.0))) || any(greaterThan(spot, vec2(1.0))))
-        return vec4(0.0);
-    return plain(at) * texture(_MaskTex, spot).a;
+    return plain(at) * texture(_MaskTex, spot).a * float(spot == clamp(spot, 0.0, 1.0));
 }

@@ -10,5 +10,5 @@ float ahead(float depth) { return _Near / max(2.0 - 2.0 * depth, 0.000001); }
 vec4 paint(vec2 at)
 {
     float solid = texelFetch(_DepthTex, ivec2(gl_FragCoord.xy), 0).r;
-    return solid == 0.0 ? plain(at) : plain(at) * smoothstep(0.0, 1.0, (ahead(solid) - ahead(gl_FragCoord.z)) / _Thickness);
+    return plain(at) * (solid == 0.0 ? 1.0 : smoothstep(0.0, 1.0, (ahead(solid) - ahead(gl_FragCoord.z)) / _Thickness));
 }
