@@ -3,11 +3,11 @@ namespace Engine;
 /// <summary>Lets the pointer hit its object in the world: first where it, or an object below it, is seen, and then in all of a box around these.</summary>
 public sealed class HitBox : Component
 {
-    private static readonly List<PointerHit> Around = [];
+    private static readonly List<(HitBox Box, PointerHit Hit)> Around = [];
 
     public Vector3 Centre { get; set; }
 
-    /// <summary>In local units. Without it, the pictures come before all boxes, and their bounds are the box.</summary>
+    /// <summary>In local units. Without it, the pictures come before all boxes, and their bounds are the box where no picture is seen.</summary>
     public Vector3 Size { get; set; }
 
     protected internal override void OnEnabled() => NearestAbove<HitBox>.Switched(1);
@@ -36,10 +36,12 @@ public sealed class HitBox : Component
                 if (box.Size == Vector3.Zero && Sight.Sees(ray, renderer))
                     AddOnce(into, hit, first);
                 else
-                    Around.Add(hit);
+                    Around.Add((box, hit));
             }
-            foreach (var hit in Around)
-                AddOnce(into, hit, first);
+            var isSeen = into.Count > first;
+            foreach (var (box, hit) in Around)
+                if (!isSeen || box.Size != Vector3.Zero)
+                    AddOnce(into, hit, first);
             Around.Clear();
         }
     }

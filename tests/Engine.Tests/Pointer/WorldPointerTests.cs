@@ -43,12 +43,12 @@ public sealed class WorldPointerTests : EngineTest
     }
 
     [Fact]
-    public void What_is_seen_is_hit_before_what_only_reaches_there()
+    public void What_is_seen_is_hit_and_not_what_only_reaches_there()
     {
         Add("front", 2, distance: 1);
         Add("back", 1, isTurned: true);
-        Assert.Equal("front back", Found(beside: -0.3f));
-        Assert.Equal("back front", Found(beside: 0.3f));
+        Assert.Equal("front", Found(beside: -0.3f));
+        Assert.Equal("back", Found(beside: 0.3f));
         Assert.Equal("", Found(above: 0.6f));
         _camera.LayerMask = 0;
         Assert.Equal("", Found());

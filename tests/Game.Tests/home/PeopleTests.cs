@@ -820,6 +820,19 @@ public class PeopleTests : StartedGameTest
     }
 
     [Fact]
+    public void A_guest_takes_no_press_on_the_furniture_beside_him()
+    {
+        var (quill, asked) = (People.GetPassenger("1")!, 0);
+        Partner.Manager<LuaManager>().PassengerClick = (_, _, _) => asked++;
+        quill.SetTile(Rooms.GetRoom(0).floorFurniture.Find(static piece => piece.ca.idCN == "暖炉")!.GetOpTileVoAry()[0]);
+        // Above his outstretched hand hangs a cupboard.
+        Point(quill.animePart!.Renderer!.Bounds.Max - new Vector3(1, 1, 0));
+        Assert.Equal("碗柜", (PointerEvents.Pointer.Hit?.Get<TouchHandler>()?.data as HomeFurniture)?.ca.idCN);
+        Hand.Click();
+        Assert.Equal(0, asked);
+    }
+
+    [Fact]
     public void An_animal_that_was_tapped_waits_where_it_is()
     {
         var cat = People.Everybody.OfType<HomePet>().Single();
