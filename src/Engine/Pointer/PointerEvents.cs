@@ -6,9 +6,6 @@ public static class PointerEvents
     /// <summary>The seconds within which two clicks are a double click.</summary>
     public const double DoubleClickTime = 0.4;
 
-    /// <summary>The distance in pixels of the design after which a press becomes a drag.</summary>
-    private const float DragStart = 10;
-
     /// <summary>The distance in pixels of the window up to which two clicks are a double click.</summary>
     private const float DoubleClickRange = 10;
 
@@ -20,6 +17,9 @@ public static class PointerEvents
 
     /// <summary>The last click that was meant for what it hit.</summary>
     private static (IPointerTarget? Used, Vector2 Place, double Time) _lastClick;
+
+    /// <summary>The distance in pixels of the window after which a press becomes a drag.</summary>
+    private static float DragStart => 10f * Screen.Height / Screen.DesignHeight;
 
     public static PointerState Pointer { get; private set; } = new();
 
@@ -192,11 +192,11 @@ public static class PointerEvents
             return;
         if (!Pointer.IsDragging)
         {
-            var (movement, threshold) = (Pointer.Position - Pointer.PressPosition, DragStart * Screen.Height / Screen.DesignHeight);
-            if (movement.Length < threshold)
+            var movement = Pointer.Position - Pointer.PressPosition;
+            if (movement.Length < DragStart)
                 return;
             Pointer.IsDragging = true;
-            Pointer.DragPosition = Pointer.PressPosition + movement * (threshold / movement.Length);
+            Pointer.DragPosition = Pointer.PressPosition + movement * (DragStart / movement.Length);
             // A drag that another component handles cancels the press.
             if (_dragged != _pressed)
             {
@@ -216,7 +216,7 @@ public static class PointerEvents
         if (!Pointer.IsMeantForAnother)
             _lastClick = (Pointer.IsClickCancelled ? null : _clicked, Pointer.PressPosition, Clock.RealNow);
         Send(_pressed, PointerKind.Up);
-        if (_clicked is not null && !Pointer.IsClickCancelled && FindTarget(Pointer.Hit, PointerKind.Click) == _clicked)
+        if (_clicked is not null && !Pointer.IsClickCancelled && FindTarget(FindClicked(), PointerKind.Click) == _clicked)
             Send(_clicked, PointerKind.Click);
         if (Pointer.IsDragging)
             Send(_dragged, PointerKind.EndDrag);
@@ -224,6 +224,10 @@ public static class PointerEvents
         Pointer.PressedHit = null;
         _pressed = _clicked = _dragged = null;
     }
+
+    // What was pressed in the world may have walked on, away from a resting pointer.
+    private static SceneObject? FindClicked() =>
+        Pointer.PressedHit is { Rect: null } && !IsOverCanvas && (Pointer.Position - Pointer.PressPosition).Length < DragStart ? Pointer.PressedHit : Pointer.Hit;
 
     /// <summary>Ends a press whose release will not be reported.</summary>
     private static void LetGo()

@@ -92,4 +92,28 @@ public sealed class WorldPointerTests : EngineTest
         Assert.Single(told);
         Assert.Equal("Cover thing", Found());
     }
+
+    [Theory]
+    [InlineData("walks on", 1)]
+    [InlineData("is hidden", 0)]
+    [InlineData("is covered", 0)]
+    [InlineData("is left by the pointer", 0)]
+    public void What_moves_away_under_a_click_was_clicked(string what, int expected)
+    {
+        var (thing, clicks) = (Add("thing", 0, isBox: true), 0);
+        thing.Add<PointerTrigger>().Add(PointerKind.Click, _ => clicks++);
+        Hand.MoveTo(Middle.x, Middle.y, true);
+        if (what == "is covered")
+        {
+            var canvas = new SceneObject("Canvas");
+            canvas.Add<Engine.Canvas>();
+            new SceneObject("Cover", canvas).Add<Image>();
+        }
+        else if (what == "is hidden")
+            thing.SetActive(false);
+        else
+            thing.Position += Vector3.Right * 5;
+        Hand.MoveTo(Middle.x + (what == "is left by the pointer" ? 50 : 0), Middle.y, false);
+        Assert.Equal(expected, clicks);
+    }
 }
