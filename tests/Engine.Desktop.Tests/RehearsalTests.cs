@@ -1,5 +1,6 @@
 using System.Runtime.CompilerServices;
 using Lanternline;
+using SDL;
 
 namespace Engine.Desktop.Tests;
 
@@ -37,7 +38,7 @@ public sealed class RehearsalTests
     public void Keys_are_released_when_the_window_loses_the_focus()
     {
         Input.SetKey(Key.A, true);
-        new WindowInput(null!).Handle(new() { type = (uint)SDL.SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST });
+        new WindowInput(null!).Handle(new() { type = (uint)SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST });
         GameLoop.Frame(0);
         Assert.False(Input.KeyHeld(Key.A));
     }
@@ -46,15 +47,51 @@ public sealed class RehearsalTests
     public void Shift_is_held_until_both_keys_are_released()
     {
         var input = new WindowInput((SystemWindow)RuntimeHelpers.GetUninitializedObject(typeof(SystemWindow)));
-        var (left, right) = (SDL.SDL_Scancode.SDL_SCANCODE_LSHIFT, SDL.SDL_Scancode.SDL_SCANCODE_RSHIFT);
+        var (left, right) = (SDL_Scancode.SDL_SCANCODE_LSHIFT, SDL_Scancode.SDL_SCANCODE_RSHIFT);
         foreach (var (key, isPressed, isHeld) in new[] { (left, true, true), (right, true, true), (left, false, true), (right, false, false) })
         {
-            input.Handle(new() { key = { type = isPressed ? SDL.SDL_EventType.SDL_EVENT_KEY_DOWN : SDL.SDL_EventType.SDL_EVENT_KEY_UP, scancode = key } });
+            input.Handle(new() { key = { type = isPressed ? SDL_EventType.SDL_EVENT_KEY_DOWN : SDL_EventType.SDL_EVENT_KEY_UP, scancode = key } });
             GameLoop.Frame(0);
             Assert.Equal(isHeld, Input.KeyHeld(Key.Shift));
         }
     }
 
+    [Theory]
+    [InlineData(SDL_EventType.SDL_EVENT_FINGER_UP, false)]
+    [InlineData(SDL_EventType.SDL_EVENT_FINGER_CANCELED, true)]
+    public void A_finger_that_the_system_takes_for_a_gesture_has_let_go(SDL_EventType end, bool isTaken)
+    {
+        var input = new WindowInput((SystemWindow)RuntimeHelpers.GetUninitializedObject(typeof(SystemWindow)));
+        SDL3.SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_EVENTS);
+        input.Handle(OfFinger(SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN, 0));
+        // The end of another touch waits behind that of this one.
+        SDL3.SDL_PeepEvents([new() { type = (uint)end }, new() { type = (uint)SDL_EventType.SDL_EVENT_FINGER_CANCELED }], SDL_EventAction.SDL_ADDEVENT, default, default);
+        input.Handle(OfFinger(SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP, 0));
+        SDL3.SDL_FlushEvents(SDL_EventType.SDL_EVENT_FINGER_DOWN, SDL_EventType.SDL_EVENT_FINGER_CANCELED);
+        GameLoop.Frame(0);
+        Assert.Equal((true, isTaken), (Input.ButtonReleased(), Input.HasLostFocus));
+    }
+
+    [Theory]
+    [InlineData(105, 500)]
+    [InlineData(112, 0)]
+    public void A_finger_may_slip_in_a_tap(float to, float pointer)
+    {
+        var input = new WindowInput((SystemWindow)RuntimeHelpers.GetUninitializedObject(typeof(SystemWindow)));
+        input.Handle(OfFinger(SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN, 100));
+        Input.MovePointer(500, 0);
+        // This window has no size, so all movements end at 0.
+        input.Handle(OfFinger(SDL_EventType.SDL_EVENT_MOUSE_MOTION, to));
+        input.Handle(OfFinger(SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP, to));
+        GameLoop.Frame(0);
+        Assert.Equal(pointer, Input.Pointer.x);
+    }
+
     [Fact]
     public void Pointer_follows_display_scaling() => Assert.Equal((200f, 1000f), WindowInput.ToPicture(100, 50, 960, 550, 1920, 1100));
+
+    /// <summary>The event of a mouse that is made of a finger.</summary>
+    private static SDL_Event OfFinger(SDL_EventType type, float x) => type == SDL_EventType.SDL_EVENT_MOUSE_MOTION
+        ? new() { motion = { type = type, which = SDL3.SDL_TOUCH_MOUSEID, x = x } }
+        : new() { button = { type = type, which = SDL3.SDL_TOUCH_MOUSEID, x = x, button = (byte)SDLButton.SDL_BUTTON_LEFT, down = type == SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN } };
 }

@@ -6,7 +6,13 @@ namespace Engine.Desktop;
 /// <summary>Passes the system's pointer and keyboard events on to the engine, in their order.</summary>
 internal sealed unsafe class WindowInput(SystemWindow window)
 {
+    /// <summary>How far a finger may slip in a tap, in the window's units.</summary>
+    private const float Slip = 8;
+
     private readonly Dictionary<SDL_Scancode, Key> _held = [];
+
+    /// <summary>Where a finger has touched the screen, until it moves on.</summary>
+    private Vector2? _tap;
 
     public void Handle(in SDL_Event happened)
     {
@@ -18,8 +24,13 @@ internal sealed unsafe class WindowInput(SystemWindow window)
                 else
                     Move(happened.motion.x, happened.motion.y);
                 break;
+            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when happened.button.which == SDL3.SDL_TOUCH_MOUSEID && IsTaken():
+                _tap = null;
+                Input.LetGo();
+                break;
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN or SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP:
                 Move(happened.button.x, happened.button.y);
+                _tap = happened.button.which == SDL3.SDL_TOUCH_MOUSEID && happened.button.down ? new(happened.button.x, happened.button.y) : null;
                 if (happened.button.Button is SDLButton.SDL_BUTTON_LEFT or SDLButton.SDL_BUTTON_RIGHT or SDLButton.SDL_BUTTON_MIDDLE)
                     Input.SetButton(happened.button.Button switch { SDLButton.SDL_BUTTON_LEFT => 0, SDLButton.SDL_BUTTON_RIGHT => 1, _ => 2 }, happened.button.down);
                 break;
@@ -58,8 +69,20 @@ internal sealed unsafe class WindowInput(SystemWindow window)
     internal static (float X, float Y) ToPicture(float x, float y, int windowWidth, int windowHeight, int width, int height) =>
         (x * width / Math.Max(1, windowWidth), height - y * height / Math.Max(1, windowHeight));
 
+    // When a gesture of the system takes a finger, the mouse event that is made of it is an ordinary release. Only the finger's own event, which follows, tells.
+    private static bool IsTaken()
+    {
+        var next = new SDL_Event[1];
+        return SDL3.SDL_PeepEvents(next, SDL_EventAction.SDL_PEEKEVENT, SDL_EventType.SDL_EVENT_FINGER_DOWN, SDL_EventType.SDL_EVENT_FINGER_CANCELED) == 1
+            && next[0].Type == SDL_EventType.SDL_EVENT_FINGER_CANCELED;
+    }
+
     private void Move(float x, float y)
     {
+        // What is tapped sees a pointer that rests, as in a click.
+        if (_tap is { } tap && Vector2.Distance(tap, new(x, y)) < Slip)
+            return;
+        _tap = null;
         var (size, pixels) = (window.Size, window.PixelSize);
         (x, y) = ToPicture(x, y, size.Width, size.Height, pixels.Width, pixels.Height);
         Input.MovePointer(x, y);

@@ -29,7 +29,7 @@ public static class Input
     /// <summary>Whether the pointer is hidden and not stopped by the edges of the screen, so that only its movement counts.</summary>
     public static bool IsPointerLocked { get; set; }
 
-    /// <summary>Whether the window has just lost the focus. Held keys and buttons then count as released, though the player hasn't released them.</summary>
+    /// <summary>Whether the window has just lost the focus, or a finger to a gesture of the system. Held keys and buttons then count as released, though the player hasn't released them.</summary>
     public static bool HasLostFocus => Now.HasLostFocus;
 
     /// <summary>What was typed since the last frame.</summary>
@@ -71,7 +71,7 @@ public static class Input
     /// <summary>Called by the host when the wheel is turned.</summary>
     public static void TurnWheel(float by) => Arrived.Enqueue(new(InputKind.Wheel, _arrivedPointer, Turn: by));
 
-    /// <summary>Called by the host when the window loses the focus: later releases won't be reported, so everything held is released.</summary>
+    /// <summary>Called by the host when the window loses the focus, or a finger to a gesture of the system: everything held is released, though not by the player.</summary>
     public static void LetGo() => Arrived.Enqueue(new(InputKind.LetGo, _arrivedPointer));
 
     internal static void BeginFrame()

@@ -9,6 +9,6 @@ public enum InputKind
     /// <summary>The unfinished text of an input method; an empty one ends it.</summary>
     Draft,
     Wheel,
-    /// <summary>The window has lost the focus: everything held is released.</summary>
+    /// <summary>The window has lost the focus, or a finger to a gesture of the system: everything held is released.</summary>
     LetGo,
 }

@@ -830,6 +830,14 @@ public class PeopleTests : StartedGameTest
         Assert.Equal("碗柜", (PointerEvents.Pointer.Hit?.Get<TouchHandler>()?.data as HomeFurniture)?.ca.idCN);
         Hand.Click();
         Assert.Equal(0, asked);
+
+        Point(quill.view!.Position + new Vector3(0, 6, 0));
+        Hand.Press();
+        Input.LetGo();
+        GameLoop.Frame(Clock.Step);
+        Assert.Equal(0, asked);
+        Hand.Click();
+        Assert.Equal(1, asked);
     }
 
     [Fact]

@@ -76,7 +76,7 @@ public class TouchHandler : Component, IPointerTarget
         _pressed = false;
         if (longPressAcion is null)
         {
-            if ((pointer.Position - (Vector2)pos).Length <= Still)
+            if (!pointer.IsClickCancelled && (pointer.Position - (Vector2)pos).Length <= Still)
                 Pass(pointer, static touch => touch.clickUpAction);
         }
         else if (_isLongPress)
