@@ -36,8 +36,7 @@ internal sealed unsafe class WindowInput(SystemWindow window)
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
                 Move(happened.wheel.mouse_x, happened.wheel.mouse_y);
-                if (happened.wheel.y != 0)
-                    Input.TurnWheel(happened.wheel.y);
+                Input.TurnWheel(happened.wheel.y, happened.wheel.x);
                 break;
             case SDL_EventType.SDL_EVENT_KEY_DOWN:
                 Press(happened.key);

@@ -68,8 +68,8 @@ public static class Input
     /// <summary>Called by the host with the unfinished text of an input method, and the caret's index in it.</summary>
     public static void Draft(string text, int caret) => Arrived.Enqueue(new(InputKind.Draft, _arrivedPointer, Text: text, Caret: caret));
 
-    /// <summary>Called by the host when the wheel is turned.</summary>
-    public static void TurnWheel(float by) => Arrived.Enqueue(new(InputKind.Wheel, _arrivedPointer, Turn: by));
+    /// <summary>Called by the host when the wheel is turned, or two fingers move on a trackpad.</summary>
+    public static void TurnWheel(float up, float right = 0) => Arrived.Enqueue(new(InputKind.Wheel, _arrivedPointer, Turn: new(right, up)));
 
     /// <summary>Called by the host when the window loses the focus, or a finger to a gesture of the system: everything held is released, though not by the player.</summary>
     public static void LetGo() => Arrived.Enqueue(new(InputKind.LetGo, _arrivedPointer));
@@ -134,8 +134,8 @@ public static class Input
                 Text += happened.Text;
                 return true;
             case InputKind.Wheel:
-                _wheel += happened.Turn;
-                _steppedWheel += happened.Turn;
+                _wheel += happened.Turn.y;
+                _steppedWheel += happened.Turn.y;
                 return true;
             case InputKind.LetGo:
                 foreach (var code in Held)

@@ -7,6 +7,6 @@ namespace Engine;
 /// <param name="IsRepeat">Whether it is a key repeat.</param>
 /// <param name="Text">The typed text, or the unfinished text of an input method.</param>
 /// <param name="Caret">The caret's index in the unfinished text.</param>
-/// <param name="Turn">The wheel's movement; up is positive.</param>
+/// <param name="Turn">The wheel's movement; up and to the right are positive.</param>
 public readonly record struct InputEvent(InputKind Kind, Vector2 Place, int Button = 0, Key Key = Key.None, bool IsDown = false,
-    bool IsRepeat = false, string Text = "", int Caret = 0, float Turn = 0);
+    bool IsRepeat = false, string Text = "", int Caret = 0, Vector2 Turn = default);

@@ -119,7 +119,7 @@ public static class PointerEvents
         var hit = Find(place);
         Pointer.Delta = place - Pointer.Position;
         Pointer.Position = place;
-        Pointer.Wheel = 0;
+        Pointer.Wheel = default;
         Pointer.Hit = hit?.Thing;
         Pointer.HitPoint = hit?.Point ?? default;
         Pointer.Camera = hit?.Camera;

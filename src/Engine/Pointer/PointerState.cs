@@ -17,7 +17,8 @@ public sealed class PointerState
     /// <summary>The position at which the press became a drag.</summary>
     public Vector2 DragPosition { get; internal set; }
 
-    public float Wheel { get; internal set; }
+    /// <summary>The wheel's movement; up and to the right are positive.</summary>
+    public Vector2 Wheel { get; internal set; }
 
     /// <summary>The object under the pointer.</summary>
     public SceneObject? Hit { get; internal set; }

@@ -107,7 +107,8 @@ public sealed partial class ScrollView : Component, IPointerTarget
         if (kind == PointerKind.Wheel)
         {
             var by = pointer.Wheel * WheelStep;
-            _glidesTo = Inside((_glidesTo ?? Content!.AnchoredPosition) + (Vertical ? new(0, -by) : new Vector2(by, 0)));
+            // Most mice turn their wheel only up and down, which moves rows as well.
+            _glidesTo = Inside((_glidesTo ?? Content!.AnchoredPosition) + (Vertical ? new(0, -by.y) : new Vector2(by.y - by.x, 0)));
             Velocity = default;
             return;
         }

@@ -406,6 +406,21 @@ public class CanvasTests : EngineTest
     }
 
     [Fact]
+    public void A_row_follows_the_wheel_and_two_fingers_that_move_aside()
+    {
+        var row = Box("row", 0, 0, 400, 300);
+        var view = row.Add<ScrollView>();
+        (view.Content, view.Horizontal, view.Vertical) = (Box("content", 0, 0, 1200, 300, row).Rect, true, false);
+        Frame(150, 100);
+        Input.TurnWheel(-1);
+        GameLoop.RunFor(1);
+        Assert.Equal(-100, view.Content!.AnchoredPosition.x);
+        Input.TurnWheel(0, right: 0.5f);
+        GameLoop.RunFor(1);
+        Assert.Equal(-150, view.Content.AnchoredPosition.x);
+    }
+
+    [Fact]
     public void A_drag_across_a_list_moves_the_pages_around_it()
     {
         var pages = Box("pages", 0, 0, 400, 300);
