@@ -197,10 +197,12 @@ public static class PointerEvents
                 return;
             Pointer.IsDragging = true;
             Pointer.DragPosition = Pointer.PressPosition + movement * (DragStart / movement.Length);
-            // A drag that another component handles cancels the press.
+            // A drag that another component handles cancels the press, and takes the focus from what was pressed.
             if (_dragged != _pressed)
             {
                 Send(_pressed, PointerKind.Up);
+                if (Selected == _pressed)
+                    Select(null);
                 _pressed = null;
                 Pointer.IsClickCancelled = true;
             }

@@ -306,6 +306,7 @@ public class HomeScreenTests : StartedGameTest
         Assert.Equal(planter, Rooms.moveFurniture);
         Assert.InRange(Vector2.Distance(Input.Pointer, (Vector2)Rooms.cam!.homeCamera!.WorldToScreen(planter.container!.Position)), 0, 40);
         Assert.Equal(0, Shelf.Rect!.AnchoredPosition.x);
+        Assert.DoesNotContain(Shelf.Children, static cell => cell.Find("Btn_Take")!.Get<Button>()!.Look == ControlState.Hovered);
         Hand.Release();
         Assert.Equal((null, planter.view), (Rooms.moveFurniture, Rooms.cam.renderSceneObject));
 
