@@ -71,9 +71,9 @@ internal sealed unsafe class WindowInput(SystemWindow window)
     // When a gesture of the system takes a finger, the mouse event that is made of it is an ordinary release. Only the finger's own event, which follows, tells.
     private static bool IsTaken()
     {
-        var next = new SDL_Event[1];
-        return SDL3.SDL_PeepEvents(next, SDL_EventAction.SDL_PEEKEVENT, SDL_EventType.SDL_EVENT_FINGER_DOWN, SDL_EventType.SDL_EVENT_FINGER_CANCELED) == 1
-            && next[0].Type == SDL_EventType.SDL_EVENT_FINGER_CANCELED;
+        SDL_Event next;
+        return SDL3.SDL_PeepEvents(&next, 1, SDL_EventAction.SDL_PEEKEVENT, (uint)SDL_EventType.SDL_EVENT_FINGER_DOWN, (uint)SDL_EventType.SDL_EVENT_FINGER_CANCELED) == 1
+            && next.Type == SDL_EventType.SDL_EVENT_FINGER_CANCELED;
     }
 
     private void Move(float x, float y)

@@ -12,7 +12,7 @@ public partial class HomeCharacterManager
         // A button may close its panel before the release is seen here.
         if (Input.ButtonPressed())
             _isPressOnScreen = PointerEvents.Pointer.IsMeantForAnother || Home.cam?.IsPointerOverSceneObject(Input.Pointer) == true;
-        if (Home is not { homeMode: HomeMode.TrainMode or HomeMode.TrainInnerMode, cam: { } camera } || !Input.ButtonReleased() || _isPressOnScreen)
+        if (Home is not { homeMode: HomeMode.TrainMode or HomeMode.TrainInnerMode, cam: { } camera } || !Input.ButtonReleased() || Input.HasLostFocus || _isPressOnScreen)
             return;
         // The press may have moved the camera or put a character down. The camera's own drag begins with every press.
         if (camera._isMoving || Home.moveCharacter is not null || camera.IsPointerOverSceneObject(Input.Pointer) || (GetCharacterById(Captain) ?? GetCharacterById(OtherCaptain)) is not { curTile: { } here } walker)
