@@ -31,7 +31,7 @@ public static class AudioOutput
         if (ended)
             RemoveEnded();
         for (var index = 0; index < stereo.Length; index++)
-            stereo[index] = Limit(stereo[index] * _masterGain);
+            stereo[index] = Limit(stereo[index]);
     }
 
     /// <summary>Advances sounds without a device, so that code which waits for their end continues. Nothing is decoded for that.</summary>

@@ -76,7 +76,7 @@ internal sealed class Voice : IDisposable
             return !_isStopping;
         }
         Fade((float)stereo.Length / 2 / rate);
-        var gain = IsPaused ? 0 : _fade * Gain * (Group?.Gain ?? 1);
+        var gain = IsPaused ? 0 : _fade * Gain * (Group?.Gain ?? 1) * AudioOutput.MasterGain;
         var left = gain * Math.Min(1, 1 - Pan);
         var right = gain * Math.Min(1, 1 + Pan);
         if (_leftGain < 0)

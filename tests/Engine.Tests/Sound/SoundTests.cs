@@ -115,6 +115,28 @@ public class SoundTests : EngineTest
     }
 
     [Fact]
+    public void All_sound_goes_and_comes_back_without_a_click()
+    {
+        Play(new AudioClip(Tone, "tone"), loops: true);
+        var heard = new float[4 * 1024];
+        try
+        {
+            for (var part = 0; part < 4; part++)
+            {
+                AudioOutput.MasterGain = part is 1 or 2 ? 0 : 1;
+                AudioOutput.Mix(heard.AsSpan(part * 1024, 1024));
+            }
+        }
+        finally
+        {
+            AudioOutput.MasterGain = 1;
+        }
+        var steps = Enumerable.Range(2, heard.Length - 2).Select(index => MathF.Abs(heard[index] - heard[index - 2])).ToArray();
+        Assert.InRange(steps.Max(), 0, steps.Take(1000).Max() * 1.1f);
+        Assert.Equal(0, heard.AsSpan(2048, 1024).ToArray().Max(MathF.Abs));
+    }
+
+    [Fact]
     public void One_blow_on_five_foes_is_not_five_sounds()
     {
         var clip = new AudioClip(Tone, "shovel_hit_1");
