@@ -14,7 +14,6 @@ public sealed partial class GameWindow : IDisposable
 
     private readonly SystemWindow _window;
     private readonly GraphicsDevice _device;
-    private readonly SoundDevice? _sound;
     private readonly WindowInput _input;
     private readonly LetterInput _letters;
     private readonly FramePacer? _pacer;
@@ -50,7 +49,8 @@ public sealed partial class GameWindow : IDisposable
             throw new InvalidOperationException(ReportFailure(options, failure.GetBaseException()), failure);
         }
         _device = new(Uploader.Begin(_window));
-        _sound = hasSound ? new() : null;
+        if (hasSound)
+            SoundDevice.Start();
         _input = new(_window);
         _letters = new(_window);
         _draw = Draw;
@@ -88,7 +88,12 @@ public sealed partial class GameWindow : IDisposable
     /// <param name="isShown">False for frames that needn't be drawn.</param>
     public void Frame(double elapsed, bool takesInput = true, bool isShown = true)
     {
-        PollEvents(takesInput);
+        // Events may come a few frames late, but no frame may wait for the system's sound.
+        if (SoundDevice.Gate.TryEnter())
+        {
+            PollEvents(takesInput);
+            SoundDevice.Gate.Exit();
+        }
         Refresh();
         // After an error, the frame must still be drawn, since it shows the error page.
         Guard.Run(GameLoop.Frame, elapsed);
@@ -122,7 +127,6 @@ public sealed partial class GameWindow : IDisposable
 
     public void Dispose()
     {
-        _sound?.Dispose();
         _device.Dispose();
         _window.Dispose();
     }

@@ -9,6 +9,7 @@ internal static class AudioFeeder
     private static readonly AutoResetEvent Woken = new(false);
     private static Thread? _thread;
 
+    /// <summary>Called when a reader needs samples immediately. It may be new, or older than the device.</summary>
     public static void Add(StreamedReader reader)
     {
         // Without an audio device, nothing is played in real time, so the reader decodes when it is read.
@@ -16,7 +17,8 @@ internal static class AudioFeeder
             return;
         lock (Readers)
         {
-            Readers.Add(reader);
+            if (!Readers.Contains(reader))
+                Readers.Add(reader);
             if (_thread is null)
             {
                 _thread = new Thread(Run) { IsBackground = true, Name = "Sound feeder", Priority = ThreadPriority.AboveNormal };
@@ -25,9 +27,6 @@ internal static class AudioFeeder
         }
         Woken.Set();
     }
-
-    /// <summary>Called when a reader needs new samples immediately.</summary>
-    public static void Wake() => Woken.Set();
 
     private static void Run()
     {

@@ -41,8 +41,11 @@ internal sealed class StreamedReader : IClipReader
                 stereo[index * 2 + 1] = _ring[place + 1];
             }
             _read += count;
-            return count == 0 && !_isAtEnd ? -1 : count;
+            if (count > 0 || _isAtEnd)
+                return count;
         }
+        AudioFeeder.Add(this);
+        return -1;
     }
 
     public void Seek(long frame)
@@ -53,7 +56,6 @@ internal sealed class StreamedReader : IClipReader
             _written = _read = 0;
             _isAtEnd = false;
         }
-        AudioFeeder.Wake();
     }
 
     /// <summary>Fills the free part of the buffer; returns false once the reader is no longer needed. Never called by two threads at once.</summary>
@@ -82,11 +84,7 @@ internal sealed class StreamedReader : IClipReader
         return false;
     }
 
-    public void Dispose()
-    {
-        _isDisposed = true;
-        AudioFeeder.Wake();
-    }
+    public void Dispose() => _isDisposed = true;
 
     private int Prepare()
     {

@@ -79,6 +79,27 @@ public class SoundTests : EngineTest
         }
     }
 
+    [Fact]
+    public void Music_that_began_before_there_was_a_device_is_heard_on_it()
+    {
+        Play(new AudioClip(File.ReadAllBytes(Path.Combine(AppContext.BaseDirectory, "Sound", "music", "title.ogg"))), loops: true);
+        GameLoop.RunFor(5);
+        AudioOutput.HasDevice = true;
+        try
+        {
+            var heard = new float[4096];
+            Assert.True(SpinWait.SpinUntil(() =>
+            {
+                AudioOutput.Mix(heard);
+                return heard.Max() > 0;
+            }, TimeSpan.FromSeconds(20)));
+        }
+        finally
+        {
+            AudioOutput.HasDevice = false;
+        }
+    }
+
     // 440 Hz crosses zero 880 times a second; silence anywhere would cost some.
     private static void AssertWhole(float[] second)
     {
