@@ -23,6 +23,7 @@ public static unsafe class SoundDevice
     {
         SilenceSystem();
         SDL3.SDL_SetHint(SDL3.SDL_HINT_AUDIO_DEVICE_SAMPLE_FRAMES, BufferFrames.ToString());
+        SDL3.SDL_SetHint(SDL3.SDL_HINT_AUDIO_DEVICE_STREAM_NAME, "Sound"u8);
         var stream = Open();
         if (stream is null)
             Log.Warning("There is no sound device: the game is silent.");
