@@ -248,6 +248,8 @@ public sealed class BuildTests : IDisposable
               <UIBtn soundId="nothing" />
             </Object>
             """);
+        Write("templates/Reeds/Bend.json", """{ "states": { "bend": {} } }""");
+        Write("templates/Sedge/Sway.json", "{ \"states\": {\n  \"sway\" } }");
         Write("templates/UI/Twin.txt", "one");
         Write("templates/UI/twin.md", "two");
         Write("templates/Glow/Odd.mat", "shader Glow\nqueue last\n");
@@ -269,6 +271,8 @@ public sealed class BuildTests : IDisposable
             "sound/levels.txt, line 2: there is no sound 'effects/silence'",
             "sound/levels.txt: 'effects/click' has no level",
             "templates/Glow/Odd.mat, line 2, queue: ",
+            "templates/Reeds/Bend.json: animation, state 'bend': there is no 'length'",
+            "templates/Sedge/Sway.json, line 2: it is damaged",
             "templates/UI/Row.xml, line 2, Object/No.Such-Component: there is no component 'No.Such-Component'",
             "templates/UI/Row.xml, line 3, Object/AudioSource/loudness: AudioSource has no setting 'loudness', only ",
             "templates/UI/Sign.xml, line 2: there is no text 'Sign/Nowhere'",

@@ -1,4 +1,5 @@
 using System.Security.Cryptography;
+using System.Text.Json;
 using System.Text.RegularExpressions;
 using System.Xml;
 using System.Xml.Linq;
@@ -43,6 +44,19 @@ public sealed partial record SourceFile(string Name, byte[] Bytes)
         {
             onDamage?.Invoke(damage.Message);
             return null;
+        }
+    }
+
+    /// <exception cref="InvalidDataException">The file is damaged; the message says where.</exception>
+    public JsonDocument ReadJson()
+    {
+        try
+        {
+            return JsonDocument.Parse(Bytes);
+        }
+        catch (JsonException damage)
+        {
+            throw new InvalidDataException($"line {damage.LineNumber + 1}: it is damaged", damage);
         }
     }
 

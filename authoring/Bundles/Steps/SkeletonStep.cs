@@ -80,7 +80,7 @@ public sealed class SkeletonStep : IBuildStep
 
     private static (string, SourceFile, Part)[] ReadParts(SourceFile file, ContentFolder content)
     {
-        using var document = JsonDocument.Parse(file.Bytes);
+        using var document = file.ReadJson();
         var drawn = document.RootElement.GetProperty("parts").EnumerateObject().Where(static entry => entry.Value.ValueKind == JsonValueKind.Object);
         return [.. drawn.Select(entry =>
         {
@@ -97,7 +97,7 @@ public sealed class SkeletonStep : IBuildStep
     // The first bone may scale a figure that was drawn in another size.
     private static float BodyScale(SourceFile file)
     {
-        using var document = JsonDocument.Parse(file.Bytes);
+        using var document = file.ReadJson();
         return document.RootElement.GetProperty("bones")[0].TryGetProperty("scale_x", out var scale) ? Math.Abs(scale.GetSingle()) : 1;
     }
 

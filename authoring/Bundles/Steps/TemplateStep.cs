@@ -1,3 +1,4 @@
+using System.Text.Json;
 using System.Xml.Linq;
 using Authoring.Build;
 using Engine;
@@ -29,6 +30,7 @@ public sealed class TemplateStep : IBuildStep
         ".xml" => Pack(file, name, "template", names),
         ".mat" => PackMaterial(file, name),
         ".mesh" => PackMesh(file, name),
+        ".json" => PackJson(file, name),
         ".mixer" => new(name, "mixer", "", file.Bytes),
         _ => new(name, "text", "", file.Bytes),
     };
@@ -54,6 +56,14 @@ public sealed class TemplateStep : IBuildStep
     {
         MeshText.Read(file.Text, name);
         return new(name, "mesh", "", file.Bytes);
+    }
+
+    private static PackedAsset PackJson(SourceFile file, string name)
+    {
+        using var json = file.ReadJson();
+        if (json.RootElement is { ValueKind: JsonValueKind.Object } root && root.TryGetProperty("states", out _))
+            AnimationSet.Read(file.Text);
+        return new(name, "text", "", file.Bytes);
     }
 
     // Any value may be a path; later only those that lead to an asset count.
