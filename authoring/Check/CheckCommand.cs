@@ -53,6 +53,7 @@ public static partial class CheckCommand
         FightCheck.Run(records, build.Faults);
         new StepCheck(build, records).Run();
         MapCheck.Run(build.Content, records, build.Faults);
+        ClearingCheck.Run(build, records);
         CardCheck.Run(records, older, build.Faults);
         ScriptNames.Run(build.Content, factories, records, build.Faults);
         if (older is not null)

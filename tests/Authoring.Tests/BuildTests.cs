@@ -326,6 +326,8 @@ public sealed class BuildTests : IDisposable
             </config>
             """);
         Write("templates/UI/Chapter/ChapterMap.xml", """<Object><Object name="Places"><Object name="Place_1" /><Object name="Night"><Object name="Place_2" /></Object></Object></Object>""");
+        Write("templates/Adv/data/Mire.json", """{"mapx":2,"mapy":2,"data":[{},{},{},{}]}""");
+        Write("templates/Adv/data/Pond.json", """{"mapx":1,"mapy":2,"data":[{"tileType":7},{"tileType":1},{"tileType":1},{"buildID":9},{"enemeyGroupID":1},{"enemeyGroupID":60000001}]}""");
         Write("templates/Scripts/Umbrella.txt", "main:\n  slep 20 // a moment\n  applyProduction 60000001\n  applyProduction 51999999\n  if $reg\n    sleep 1 2 3\n  doString \"Wayside.Give('x', '伞', 1)\"\n  doString \"return = 1\"\n  ret\n");
         Write("templates/Scripts/Rain.txt", "main:\n  doString \"return PlayerData.GetPdi(\\\"a\\\")\"\n  ret\n");
         Write("templates/Scripts/Snow.txt", "main:\n  doString \"return 'UI/Lost'\n  trace \"a \\\"//\\\" b\" // no \" here\n  ret\n");
@@ -398,6 +400,10 @@ public sealed class BuildTests : IDisposable
             "resources/ai/crew.json, node 1: no behaviour can have a SetTrainmanCA",
             "resources/ai/crew.json, node 2: its behaviour declares no Tile 'place'",
             "scenes/Hall.xml, line 1: resPath: there is no 'ui/sun'",
+            "templates/Adv/data/Mire.json: its last cell is 2, 2, which makes 9 cells, and there are 4",
+            "templates/Adv/data/Pond.json: cell 0, 1: there is no 'Adv/Art/Tile/Forest/Grass_0'",
+            "templates/Adv/data/Pond.json: cell 1, 0: there is no 'Adv/buildings/Orna9'",
+            "templates/Adv/data/Pond.json: cell 1, 2: there is no group of foes or mines 60000001",
             "templates/Glow/Lost.mat, line 1: there is no shader 'Glwo'",
             "templates/Glow/Lost.mat, line 2: _Mask: there is no 'ui/lost'",
             "templates/Scripts/Rain.txt, line 2: 'PlayerData' has no 'GetPdi'",

@@ -43,13 +43,9 @@ public partial class MapCreator : Component
     /// <summary>Builds a map that has been deserialised.</summary>
     public void Build(MapData map)
     {
-        var cells = (map.mapx + 1) * (map.mapy + 1);
-        if (map.data is not { } tiles || tiles.Length < cells)
-            throw new InvalidDataException($"The map should have {cells} cells.");
         (enemyGroups, mineTile, tileDic) = ([], [], []);
-        for (var cell = 0; cell < cells; cell++)
+        foreach (var (pos, tile) in map.Cells)
         {
-            var (tile, pos) = (tiles[cell], new Vector3(cell / (map.mapy + 1), 0, cell % (map.mapy + 1)));
             InitTile(pos, tile.tileType, tile.rot, tile.tileid);
             InitBuild(pos, tile.rot, tile.buildID);
             InitGroup(pos, tile.enemeyGroupID);
