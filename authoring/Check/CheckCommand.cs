@@ -54,6 +54,7 @@ public static partial class CheckCommand
         new StepCheck(build, records).Run();
         MapCheck.Run(build.Content, records, build.Faults);
         ClearingCheck.Run(build, records);
+        LoopCheck.Run(records, build.Faults);
         CardCheck.Run(records, older, build.Faults);
         ScriptNames.Run(build.Content, factories, records, build.Faults);
         if (older is not null)

@@ -323,6 +323,10 @@ public sealed class BuildTests : IDisposable
               </ChapterFactory>
               <PlotFactory id="20600001" idCN="话" mod="文本剧情"><contextList><row faceID="0" /><row faceID="20600009" /></contextList></PlotFactory>
               <LogicFactory id="60000001" idCN="伞" mod="逻辑脚本" scriptPath="Scripts/Umbrella" scriptLabel="open" />
+              <GuildanceOrderFactory id="20500001" idCN="又" mod="创建引导" guildanceID="又" />
+              <GuildanceFactory id="20300001" idCN="又"><orderList><row orderID="又" /></orderList></GuildanceFactory>
+              <GuildanceFactory id="20300002" idCN="再"><orderList><row orderID="又" /></orderList></GuildanceFactory>
+              <PlotFactory id="20600002" idCN="问" mod="复选框"><plotList_1><row plotID="问" /></plotList_1></PlotFactory>
             </config>
             """);
         Write("templates/UI/Chapter/ChapterMap.xml", """<Object><Object name="Places"><Object name="Place_1" /><Object name="Night"><Object name="Place_2" /></Object></Object></Object>""");
@@ -368,9 +372,11 @@ public sealed class BuildTests : IDisposable
         Assert.DoesNotContain(calls, fault => fault.Contains("LuaManager.GetPid,"));
         Assert.Equal(
         [
+            "config/chapter.xml, line 10: GuildanceFactory 20300001 '又': it begins itself again without end",
             "config/chapter.xml, line 4: ChapterFactory 20200001 '线': level '' has no place: 'Places' in templates/UI/Chapter/ChapterMap.xml lacks an object 'Place_2'",
             "config/chapter.xml, line 5: ChapterFactory 20200001 '线': nodeName: there are no rails 'Group_Route_1_3', only Group_Route_1_2",
             "config/chapter.xml, line 7: PlotFactory 20600001 '话': faceID: there is no PlotFactory '20600009'",
+            "config/chapter.xml, line 9: GuildanceOrderFactory 20500001 '又': it begins itself again without end",
             "config/people.xml, line 1: there is no behaviour 'crew:night'",
             "config/rules.xml, line 1: ConfigFactory 99900008 '战斗': cardTypeRedPath: 'ui/lamp' is 20 × 10 and should be 172 × 7",
             "config/rules.xml, line 1: ConfigFactory 99900008 '战斗': upArrow: there is no 'ui/gone'",
