@@ -80,7 +80,7 @@ internal sealed class RecordReader(GameFactories factories, Faults faults)
         record = null;
         var name = element.Name.LocalName;
         if (factories.Find(name) is not { } factory)
-            return $"there is no factory '{name}'";
+            return element.Parent is null ? $"'{name}' is neither 'config' nor a factory" : $"there is no factory '{name}'";
         var idText = (string?)element.Attribute("id");
         var idCN = (string?)element.Attribute("idCN") ?? "";
         if (!int.TryParse(idText, out var id))

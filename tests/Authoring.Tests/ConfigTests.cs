@@ -168,7 +168,7 @@ public sealed class ConfigTests : IDisposable
     {
         Assert.Empty(Build(Content("""<LampFactory id="80100001" idCN="大灯" />""")));
         Assert.Contains("大灯", File.ReadAllText(Path.Combine(_folder, "Config/LampFactory.xml")));
-        Assert.Equal(["config/lamps.xml, line 1: there is no factory 'LampFactry'"], Build(Content("""<LampFactry id="80100001" idCN="大灯" />""")));
+        Assert.Equal(["config/lamps.xml, line 1: 'LampFactry' is neither 'config' nor a factory"], Build(Content("""<LampFactry id="80100001" idCN="大灯" />""")));
     }
 
     [Fact]
