@@ -57,7 +57,7 @@ local function Find(level, result)
     for _, row in ipairs(level.perfectAward) do Take(row.itemId, row.num) end
   end
   for _, row in ipairs(level.dropListNew) do
-    if math.random() < row.percent then Take(row.itemId, math.random(row.numMin, row.numMax)) end
+    if math.random() < row.percent then Take(row.itemId, math.random(row.numMin, math.max(row.numMin, row.numMax))) end
   end
   won[tostring(level.id)] = (isPerfect or before == "perfect") and "perfect" or "won"
   return found

@@ -63,6 +63,14 @@ public class GrowthTests : StartedGameTest
         Assert.True(Number("GetCA(99900008).enemyLvMax") < Number("#GetCA(99900024).constantList"));
 
     [Fact]
+    public void A_find_whose_most_is_below_its_least_costs_nobody_the_victory()
+    {
+        Lua($"local drop = GetCA({Level}).dropListNew[1] drop.itemId, drop.percent, drop.numMin, drop.numMax = {Shovel}, 1, 3, 2");
+        Fight(isWin: true);
+        Assert.Equal(3, Number($"PlayerData.Num({Shovel})"));
+    }
+
+    [Fact]
     public void Whoever_wins_each_fight_once_has_the_level_that_the_next_one_asks_for()
     {
         Lua("function Weakest() local lv = 99 for _, role in pairs(PlayerData.ServerData.roles) do lv = math.min(lv, role.lv) end return lv end");
