@@ -23,7 +23,7 @@ internal sealed class HostItems
         _get = name is null ? null : members.Method("get_" + name);
         _set = name is null ? null : members.Method("set_" + name);
         HasTexts = typeof(IDictionary).IsAssignableFrom(_type)
-            || _type.GetDefaultMembers().Any(static member => member is PropertyInfo property && property.GetIndexParameters() is [{ ParameterType: var asked }] && asked == typeof(string));
+            || _type.GetDefaultMembers().Any(static member => member is PropertyInfo property && property.GetIndexParameters() is [{ ParameterType: var asked }] && asked.IsAssignableFrom(typeof(string)));
     }
 
     /// <summary>Whether an unknown member name is looked up as a key.</summary>

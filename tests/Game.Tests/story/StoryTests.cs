@@ -71,6 +71,7 @@ public sealed class StoryTests : StartedGameTest
             Click("Btn_Skip");
             Click($"Group_Answers/Btn_{choice}");
             Assert.Equal((choice, "firstWord", choice), (Plots.lastSelectionIndex, Plots.lastSelectionName, Plots.selectionDictionary["firstWord"]));
+            Assert.Equal((long)choice, Lua("return Manager('PlotManager').selectionDictionary['firstWord']"));
             Assert.Null(answer);
             Click("Btn_Skip");
             GameLoop.RunFor(1);
