@@ -50,7 +50,8 @@ public partial class CardWithCost
     {
         var (moves, time) = (Begin(callback, node), Config.shuffleTime);
         SetFaceDown();
-        Pose(moves, Hud.graveShowPosition, Vector3.Zero, Vector3.One, time).Append(Move(Hud.deckShowPosition, time));
+        // Up to 20 cards a second follow each other here. At full size they would flicker over half the view, which can cause seizures.
+        Pose(moves, Hud.graveShowPosition, Vector3.Zero, Config.graveScale, time).Append(Move(Hud.deckShowPosition, time));
         End(ToDeck(moves, time));
     }
 
