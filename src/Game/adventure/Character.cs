@@ -5,6 +5,7 @@ public class Character : Component
     protected const float HpCap = 10_000;
 
     private readonly List<(Renderer Shown, Material? Own)> _covered = [];
+    private Routine? _flash;
 
     /// <summary>What <see cref="AddMaterial"/> covers.</summary>
     public Renderer[] skinnedMeshes = [];
@@ -72,6 +73,8 @@ public class Character : Component
         SetColor(Color.White);
         yield return Wait.For(0.1f);
         SetColor(norColor);
+        // More than three flashes a second can cause seizures, so the next one waits.
+        yield return Wait.For(0.25f);
     }
 
     /// <summary>Shows the damage number above the health bar, and the hit flash.</summary>
@@ -81,6 +84,7 @@ public class Character : Component
             return;
         if (Alive(hpControl))
             StartRoutine(hpControl.ShowDamage(damage));
-        StartRoutine(ShowDamage());
+        if (_flash is null or { IsDone: true })
+            _flash = StartRoutine(ShowDamage());
     }
 }

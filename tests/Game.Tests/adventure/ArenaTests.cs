@@ -54,6 +54,25 @@ public class ArenaTests : StartedGameTest
     }
 
     [Fact]
+    public void A_foe_under_fast_fire_flashes_at_most_three_times_a_second()
+    {
+        ChooseSkill();
+        GameLoop.RunFor(1);
+        var (mire, flashes, wasWhite) = (Foe("泥怪"), 0, false);
+        var figure = mire.Owner.GetAllBelow<SkeletonRenderer>()[0];
+        for (var frame = 0; frame < 60; frame++)
+        {
+            if (frame % 8 == 0)
+                mire.Hit(1, enHitType.remote);
+            GameLoop.RunFor(Clock.Step);
+            var isWhite = figure.Values.GetColor("_Black") != Color.Black;
+            flashes += isWhite && !wasWhite ? 1 : 0;
+            wasWhite = isWhite;
+        }
+        Assert.Equal(3, flashes);
+    }
+
+    [Fact]
     public void Cards_that_add_to_others_are_offered_once_the_player_has_one_of_those()
     {
         var cards = Run.randomSkill!.config!.ca.advSkilCardList;
