@@ -231,7 +231,7 @@ local function Keep()
   return true
 end
 
--- Whether cells glow red because pieces are in each other's way
+-- Whether cells have crosses because pieces are in each other's way
 local function IsTight()
   local shown = Rooms():GetRoom(room - 1)
   return shown.floorMap:IsTileError() or shown.wallMap:IsTileError()
