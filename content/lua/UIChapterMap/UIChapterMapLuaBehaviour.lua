@@ -3,7 +3,7 @@ local View = require "UIChapterMap/UIChapterMapView"
 local Behaviour, Functions = {}, {}
 
 -- The same land by day and by night
-local day = { land = "#ffffff", table = "#ffffff", name = "#5c4636", places = "Places/" }
+local day = { land = "#ffffff", table = "#ffffff", name = "#2b2440", places = "Places/" }
 local night = { land = "#6470b8", table = "#6a6f9c", name = "#ffe9ac", places = "Places/Night/" }
 
 -- What lies on a chapter's map: its levels with a place there, their lamps by number, and the rails by the number of the level that they lead to
