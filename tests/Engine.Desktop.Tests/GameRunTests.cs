@@ -52,9 +52,9 @@ public sealed class GameRunTests : IDisposable
         if (!OperatingSystem.IsLinux())
             return;
         File.WriteAllText(Path.Combine(_home, "preferences.json"), """{ "UserAgreementConfirm": 1 }""");
-        // While the game is loading. A program in the background would ignore Ctrl+C.
+        // While the game is loading. A program in the background would ignore Ctrl+C, also when the tests themselves run there.
         var (code, output) = PlayerRun.StartBy(
-            $"sh -c '(while kill -0 $$ && [ ! -d \"{_home}/Patch\" ]; do sleep 0.1; done; kill -{first} $$; kill -{second} $$) & exec \"$@\"' sh \"$@\"", _home);
+            $"sh -c '(while kill -0 $$ && [ ! -d \"{_home}/Patch\" ]; do sleep 0.1; done; kill -{first} $$; kill -{second} $$) & exec env --default-signal=INT \"$@\"' sh \"$@\"", _home);
         Assert.True(code == 0, output);
     }
 
