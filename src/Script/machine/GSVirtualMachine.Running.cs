@@ -34,7 +34,7 @@ public partial class GSVirtualMachine
     private int _loops;
 
     // The same, for all machines.
-    [ThreadStatic] private static int s_running;
+    [ThreadStatic] private static int _running;
 
     // A ring buffer of the latest instructions, for error reports.
     private readonly int[] _latestInstructions = [.. Enumerable.Repeat(-1, RingLength)];
@@ -161,13 +161,13 @@ public partial class GSVirtualMachine
     /// <param name="isRecorded">Whether to record the instructions for error reports.</param>
     internal void RunAbove(int depth, bool isRecorded = false)
     {
-        if (s_running >= DeepestCallback)
+        if (_running >= DeepestCallback)
             throw new InvalidOperationException($"More than {DeepestCallback} scripts run inside each other: does one start itself?");
         var run = _runNumber;
         var asleepBefore = _asleep;
         _asleep = null;
         _loops++;
-        s_running++;
+        _running++;
         try
         {
             while (sleepTimer < 1 && _depth > depth && _runNumber == run)
@@ -184,7 +184,7 @@ public partial class GSVirtualMachine
         }
         finally
         {
-            s_running--;
+            _running--;
             if (_runNumber == run)
             {
                 _loops--;
