@@ -2,9 +2,9 @@ local View = require "UIChapterMap/UIChapterMapView"
 
 local Behaviour, Functions = {}, {}
 
--- The same land by day and by night
-local day = { land = "#ffffff", table = "#ffffff", name = "#2b2440", places = "Places/" }
-local night = { land = "#6470b8", table = "#6a6f9c", name = "#ffe9ac", places = "Places/Night/" }
+-- The same land by day and by night: its colour far from lamps, and that of the table
+local day = { land = "#5f70aa", table = "#ffffff", places = "Places/" }
+local night = { land = "#434d80", table = "#6a6f9c", places = "Places/Night/" }
 
 -- What lies on a chapter's map: its levels with a place there, their lamps by number, and the rails by the number of the level that they lead to
 local chapter, look, stages, levels, routes = nil, day, {}, {}, {}
@@ -21,7 +21,6 @@ local function Write(station)
   local view = View.self:InstantiateNode("Group_Node_" .. station.place, View.Map_Table.Group_Stations.self.Owner)
   view.self.Owner.LocalPosition = Spot(station.place).LocalPosition
   view.Txt_Name:SetText(station.name)
-  view.Txt_Name:SetColor(look.name)
 end
 
 -- Lays rails from one level to the next

@@ -1,8 +1,6 @@
-/// <summary>A lamp in the wood. The shader "Dusk" shows full colours only around lamps.</summary>
+/// <summary>A lamp in the wood or on a map. The shaders "Dusk" and "Map" show full colours only around lamps.</summary>
 public class Lantern : Component
 {
-    private const float Flicker = 0.04f;
-
     private static readonly string[] Names = [.. Enumerable.Range(1, 8).Select(number => $"_Lamp{number}")];
     private static readonly List<Lantern> All = [];
 
@@ -10,6 +8,9 @@ public class Lantern : Component
 
     /// <summary>The radius of its light.</summary>
     public float reach { get; set; } = 4;
+
+    /// <summary>By how much of its radius the light flickers.</summary>
+    public float flicker { get; set; } = 0.04f;
 
     protected override void OnEnabled() => All.Add(this);
 
@@ -44,6 +45,6 @@ public class Lantern : Component
     {
         var place = Owner.Position;
         var flame = MathF.Sin(Clock.Flow * 7.3f + number * 2) * MathF.Sin(Clock.Flow * 3.1f + number);
-        return new(place.x, place.y, place.z, reach * (1 + Flicker * flame));
+        return new(place.x, place.y, place.z, reach * (1 + flicker * flame));
     }
 }
