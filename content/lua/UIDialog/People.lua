@@ -39,6 +39,9 @@ function People.At(place)
   end
 end
 
+-- Where the speaker stands in the world; nil if he has left, or isn't on the stage
+function People.SpeakersX() return speaker and speaker.group.self.Owner.Position.x end
+
 local function Remove(list, person)
   for index, other in ipairs(list) do
     if other == person then return table.remove(list, index) end

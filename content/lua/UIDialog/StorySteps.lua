@@ -13,6 +13,9 @@ local wait, isMoving, isTyping, isSkipping, isOver = 0, false, false, false, tru
 -- The speed of the story, and an additional action for its next answer
 local speed, onAnswer = 1, nil
 
+-- Where the name stands on the speech's paper at least, from its middle
+local leftmost = -506
+
 -- Letters typed since the last tick
 local untold = 0
 
@@ -73,6 +76,13 @@ local function ShowSpeaker(said)
   end
 end
 
+-- Keeps the name below the speaker, also while he walks; when he has left, it stays, or goes to the place that is given.
+local function PlaceName(otherwise)
+  local speech, x = view.Group_Speech, People.SpeakersX()
+  x = x and speech.self.Owner:ToLocalPoint(CS.Engine.Vector3(x, 0, 0)).x or otherwise
+  if x then speech.Group_Name.self:SetAnchoredPositionX(math.max(leftmost, math.min(-leftmost, x))) end
+end
+
 local anchors = { UpperLeft = 0, UpperCenter = 1, UpperRight = 2, MiddleLeft = 3, MiddleCenter = 4, MiddleRight = 5, LowerLeft = 6, LowerCenter = 7, LowerRight = 8 }
 
 local function ShowLine()
@@ -82,6 +92,7 @@ local function ShowLine()
   speech.Group_Name.self:SetActive(said.speakerName ~= "")
   speech.Group_Name.Txt_Name:SetText(said.speakerName)
   ShowSpeaker(said)
+  PlaceName(leftmost)
   local text = said.content
   if current.isReplaceName then text = text:gsub(current.replaceType, function() return PlayerData.name end) end
   isTyping = true
@@ -276,6 +287,7 @@ end
 
 function Steps.Update()
   Scenery.Refocus(story)
+  PlaceName()
   if isTyping then Tick() end
   if wait > 0 then wait = wait - 1 / 60 end
   if isMoving and wait <= 0 then
