@@ -76,6 +76,16 @@ public sealed class Slider : Control
         Value = Minimum + (Maximum - Minimum) * Math.Clamp(share, 0, 1);
     }
 
+    // With the focus, arrows move it by a twentieth of its way.
+    internal override void Write(InputEvent happened)
+    {
+        var step = MathF.Max(IsWhole ? 1 : 0, (Maximum - Minimum) / 20);
+        if (happened is { IsDown: true, Key: Key.Right or Key.Up })
+            Value += step;
+        else if (happened is { IsDown: true, Key: Key.Left or Key.Down })
+            Value -= step;
+    }
+
     private void ShowValue()
     {
         var share = Maximum > Minimum ? (_value - Minimum) / (Maximum - Minimum) : 0;

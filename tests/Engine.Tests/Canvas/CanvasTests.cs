@@ -298,7 +298,7 @@ public class CanvasTests : EngineTest
     }
 
     [Fact]
-    public void A_slider_follows_the_pointer_and_a_list_scrolls_to_its_ends()
+    public void A_slider_follows_pointer_and_arrows_and_a_list_scrolls_to_its_ends()
     {
         var slider = Box("slider", 0, 0, 200, 20).Add<Slider>();
         (slider.Maximum, slider.IsWhole) = (10, true);
@@ -307,6 +307,8 @@ public class CanvasTests : EngineTest
         Frame(900, 10);
         Assert.Equal(10, slider.Value);
         Frame(900, 10, false);
+        Hand.Tap(Key.Left);
+        Assert.Equal(9, slider.Value);
 
         var list = Box("list", 0, 100, 200, 300);
         var view = list.Add<ScrollView>();
