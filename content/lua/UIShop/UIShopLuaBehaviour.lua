@@ -115,11 +115,12 @@ function Functions.Shop_Group_Window_ScrollGrid_Goods_SetGrid(cell, index)
   local good = goods[index]
   local num = Shops.Contents(good)[1].num
   cell.Img_Icon:SetSprite(Icon(good))
+  cell.Txt_Name:SetText(Name(good))
   cell.Txt_Num:SetText(num > 1 and "×" .. Digits(num) or "")
   cell.Img_Chosen:SetActive(index == chosen)
   cell.Img_SoldOut:SetActive(Shops.Left(good) == 0)
   cell.Btn_Look:SetClickParam(tostring(index))
-  NameOnTip(cell.Btn_Look, Name(good), Shops.Price(good)[1])
+  NameOnTip(cell.Btn_Look, nil, Shops.Price(good)[1])
   ShowPrice(cell, good)
 end
 
