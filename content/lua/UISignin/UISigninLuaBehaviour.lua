@@ -23,6 +23,7 @@ local function Show()
   local list = View.Group_Window.ScrollGrid_List.grid.self
   list:SetDataCount(#letters)
   list:RefreshAllElement()
+  View.Group_Window.Group_Luggage.self:SetActive(#letters < 4)
   ShowSheet()
 end
 
