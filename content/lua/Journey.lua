@@ -279,7 +279,7 @@ function Journey.Start(go, stay)
   end
   CommonTips.Ask {
     title = Text("MainUI/Leave", Journey.Station().name), text = Text("Journey/Dry"),
-    yes = Text("Journey/AskThistle"), no = Text("MainUI/Stay"), onYes = function() Leave(true, go) end, onNo = stay,
+    yes = Text("Journey/AskThistle"), no = Text("MainUI/Stay"), isTrouble = true, onYes = function() Leave(true, go) end, onNo = stay,
   }
 end
 
@@ -453,6 +453,7 @@ function Train.Event(_, event, _, _, place)
       yes = Text(record.isStrike and "Journey/Cut" or "Journey/Fight"),
       no = Text("Journey/WayPast", record.wayPast, price),
       isSudden = true,
+      isTrouble = true,
       onYes = function() Journey.Fight(record.levelId, { met = tostring(place) }) end,
       onNo = function()
         trip.met[tostring(place)] = true

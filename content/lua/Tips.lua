@@ -38,7 +38,7 @@ end
 -- "onClose" is called when the prompt is closed without an answer, "notAgain" offers not to ask again, "hasSettings" shows
 -- the way to the settings, "holdsGame" pauses the game behind it until there is an answer. "isSudden" is for one that doesn't come from
 -- a button: it ignores the presses of its first moment for longer, as does each prompt with only one answer. "isSpoken" is for what
--- somebody says: then Tam doesn't look over the sheet, as if the words were his.
+-- somebody says: then Tam doesn't look over the sheet, as if the words were his. He doesn't smile when it "isTrouble".
 function CommonTips.Ask(prompt)
   if not prompt.no then prompt.onNo = prompt.onYes end
   -- Only the first answer counts, even if the prompt is closed again afterwards.
