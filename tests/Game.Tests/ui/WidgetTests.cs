@@ -167,6 +167,7 @@ public class WidgetTests : ScriptedPanelTest
     [InlineData(2120, 400, 2, 400)]
     [InlineData(2120, -600, 1, 700)]
     [InlineData(2120, 600, -1, -700)]
+    [InlineData(820, 510, 2, -40)]
     public void A_widget_keeps_its_distance_to_a_side_of_a_wider_window(float width, float x, int side, float wanted)
     {
         var panel = Open("Wide", $"<Object name='Group_Room' rect='center {width.ToString(System.Globalization.CultureInfo.InvariantCulture)} 1080'><UIGroup /><Object name='Group_Sign' rect='center 10 10'><UIGroup /></Object></Object>");

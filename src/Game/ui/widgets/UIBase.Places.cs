@@ -89,7 +89,7 @@ public partial class UIBase
             1 => outside,
             -1 => -outside,
             0 => value,
-            _ => MathF.Abs(value) > farOut && MathF.Abs(wider) > 0.1f ? MathF.CopySign(outside, value) : value,
+            _ => MathF.Abs(value) > farOut && MathF.Abs(wider) > 0.1f ? MathF.Sign(value) * outside : value,
         };
     }
 }
