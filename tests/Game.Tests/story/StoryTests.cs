@@ -169,6 +169,21 @@ public sealed class StoryTests : StartedGameTest
     }
 
     [Fact]
+    public void The_name_stands_below_the_speaker()
+    {
+        var dialog = Play("{ mod = '文本剧情', keepTime = 0, contextList = { { speakerName = 'Wren', content = 'a', faceID = 20600001 } } }", Goes(1, 2), Line("b"), Goes(2, 4), Line("c"));
+        var name = dialog.Find("Group_Speech/Group_Name")!.Rect!;
+        foreach (var place in new[] { -280f, 280 })
+        {
+            Click("Btn_Next");
+            Click("Btn_Next");
+            GameLoop.RunFor(1.5f);
+            Assert.Equal((place, place), (Assert.Single(Standing(dialog)), MathF.Round(name.AnchoredPosition.x)));
+        }
+        AssertNothingFailed();
+    }
+
+    [Fact]
     public void A_film_is_waited_for_or_goes_on_behind_the_words_and_may_be_skipped_alone()
     {
         const string film = "mod = '视屏播放', path = 'video/departure', isPauseBGM = true, isSkip = true, isOnlySkipVideo = true";
