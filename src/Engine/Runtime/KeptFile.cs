@@ -12,6 +12,9 @@ public static partial class KeptFile
     // The files whose failure was reported, and whether they contain something that couldn't be copied.
     private static readonly ConcurrentDictionary<string, bool> Reported = new();
 
+    // Whether a file was missing when it was read. If it exists when it is written, its disk has been connected in the meantime.
+    private static readonly ConcurrentDictionary<string, bool> Missing = new();
+
     /// <summary>Failures to show to the player: a file's path, and whether it was damaged or can't be written.</summary>
     public static ConcurrentQueue<(string Path, bool IsDamaged)> Troubles { get; } = new();
 
@@ -25,6 +28,11 @@ public static partial class KeptFile
             {
                 stream.Write(Encoding.UTF8.GetBytes(text));
                 stream.Flush(flushToDisk: true);
+            }
+            if (Missing.TryRemove(path, out var wasMissing) && wasMissing && File.Exists(path))
+            {
+                Reported.TryRemove(path, out _);
+                PutAside(path, "it was missing when it was read.");
             }
             if (Reported.GetValueOrDefault(path) && File.Exists(path))
                 Replace(path + ".damaged", path);
@@ -50,7 +58,7 @@ public static partial class KeptFile
     /// <param name="read">Throws when the text is invalid.</param>
     public static T? Read<T>(string path, Func<string, T> read) where T : class
     {
-        if (!Waiting.ContainsKey(path) && !File.Exists(path))
+        if (!Waiting.ContainsKey(path) && (Missing[path] = !File.Exists(path)))
             return null;
         try
         {
@@ -78,6 +86,7 @@ public static partial class KeptFile
     {
         Task.WaitAny(_writing);
         Reported.Clear();
+        Missing.Clear();
         Troubles.Clear();
         Waiting.Clear();
         IsStuck = false;

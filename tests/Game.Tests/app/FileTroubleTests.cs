@@ -77,6 +77,27 @@ public class FileTroubleTests : StartedGameTest
             Assert.Equal(text, File.ReadAllText(file + ".damaged"));
     }
 
+    /// <summary>The folder of the saves may be a link to a disk that is connected only after the player has boarded.</summary>
+    [Fact]
+    public void A_save_whose_disk_comes_later_is_not_lost()
+    {
+        Lua("PlayerData.Enter('Hazel') PlayerData.Give(11400004, 7)");
+        Write();
+        var (folder, away) = (Path.Combine(Home, "players"), Path.Combine(Home, "away"));
+        var file = Assert.Single(Directory.GetFiles(folder));
+        var text = File.ReadAllText(file);
+        Directory.Move(folder, away);
+        // A file in the folder's place fails like a link to nowhere.
+        File.WriteAllText(folder, "");
+        Lua("PlayerData.Enter('Hazel')");
+        Write();
+        File.Delete(folder);
+        Directory.Move(away, folder);
+        GameLoop.RunFor(12);
+        Assert.Equal(text, File.ReadAllText(file + ".damaged"));
+        Assert.Contains((file, true), KeptFile.Troubles);
+    }
+
     [Fact]
     public void A_file_that_is_held_for_a_moment_is_replaced()
     {
