@@ -9,7 +9,8 @@ local months = { "jan", "feb", "mar", "apr", "may", "june", "july", "aug", "sept
 local function Last()
   local post = PlayerData.ServerData.post
   if post and post.day > PlayerData.Today() then
-    post.day = PlayerData.Today()
+    -- The clock may also be behind now, so the letters keep their month.
+    post.month, post.day = post.month or post.day:sub(1, 7), PlayerData.Today()
     PlayerData.Save()
   end
   return post
@@ -18,7 +19,7 @@ end
 -- How many letters were opened this month
 local function Opened()
   local post = Last()
-  return post and post.day:sub(1, 7) == PlayerData.Today():sub(1, 7) and post.num or 0
+  return post and (post.month or post.day:sub(1, 7)) == PlayerData.Today():sub(1, 7) and post.num or 0
 end
 
 -- Whether today's letter is unopened. Setting the clock back brings nothing twice.

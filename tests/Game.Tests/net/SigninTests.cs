@@ -67,6 +67,15 @@ public sealed class SigninTests : StartedGameTest
     }
 
     [Fact]
+    public void A_clock_that_was_a_year_behind_leaves_the_opened_letters()
+    {
+        Lua("PlayerData.Enter('Hazel') PlayerData.ServerData.post = { day = PlayerData.Today(), num = 4 } PlayerData.serverTimeOffset = 365 * 86400");
+        Assert.Equal(false, Lua("return Signin.IsWaiting()"));
+        Lua("PlayerData.serverTimeOffset = 0");
+        Assert.Equal(4, Opened);
+    }
+
+    [Fact]
     public void Nobody_waits_longer_because_the_clock_was_ahead_for_a_while()
     {
         Lua("PlayerData.Enter('Hazel') PlayerData.ServerData.post = { day = '2099-12-24', num = 4 }");
