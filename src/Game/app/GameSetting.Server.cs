@@ -14,6 +14,6 @@ public partial class GameSetting
             return;
         hasServer = true;
         serverAdress = address[..mark];
-        serverPort = serverLoginPort = address[(mark + 1)..];
+        serverPort = serverLoginPort = address[(mark + 1)..].TrimEnd('/');
     }
 }

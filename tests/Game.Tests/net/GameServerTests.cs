@@ -30,7 +30,7 @@ public sealed class GameServerTests : StartedGameTest
     {
         (ServerUtil.argSalt, ServerUtil.sigSalt) = ("0123456789abcdef", "fedcba9876543210");
         _server = Open("0", "--developer");
-        GameSetting.Instance.UseServer(_server.Urls.First());
+        GameSetting.Instance.UseServer(_server.Urls.First() + "/");
         SignUp("Hazel", "lamp");
     }
 
