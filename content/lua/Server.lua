@@ -79,7 +79,16 @@ local function EnterOrBegin(enter, begin, name, phrase, done, ask)
   end)
 end
 
-function Server.Enter(name, phrase, done, ask) EnterOrBegin("Login", "Register", name, phrase, done, ask) end
+-- An account may have been made with what nobody sees in a name or a phrase, so what was typed is tried first.
+function Server.Enter(name, phrase, done, ask)
+  local known, keys = CS.LocalAccounts.NameOf(name), CS.LocalAccounts.PhraseOf(phrase)
+  EnterOrBegin("Login", "Register", name, phrase, function(reason, who)
+    if reason == "phrase" and phrase ~= keys then Server.Enter(name, keys, done, ask) else done(reason, who) end
+  end, function(begin)
+    if name == known and phrase == keys then return ask(name, begin) end
+    Server.Enter(known, name == known and keys or phrase, done, ask)
+  end)
+end
 
 -- Whether the player has signed in through the server
 function Server.IsOpen() return pass ~= nil end

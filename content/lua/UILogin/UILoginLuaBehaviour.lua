@@ -25,6 +25,8 @@ end
 -- Accounts live on the game server, or else on this machine.
 local function KeptName() return Server.IsUsed() and CS.ServerPass.Name or CS.LocalAccounts.Kept end
 
+local function Name() return CS.LocalAccounts.NameOf(View.Group_Form.InputField_Name.self:GetText()) end
+
 local function Start(name)
   PlayerData.Enter(name)
   -- Somebody who left during the film of the first departure sees it now.
@@ -87,7 +89,7 @@ local function Board()
   -- A second press may come before the screen is covered.
   if PlayerData.IsAboard() then return end
   local form = View.Group_Form
-  local name, phrase = form.InputField_Name.self:GetText(), form.InputField_Phrase.self:GetText()
+  local name, phrase = Name(), form.InputField_Phrase.self:GetText()
   local isKnown = phrase == known and name == KeptName()
   if name == "" then
     Ask("NeedsName", form.InputField_Name)
@@ -97,7 +99,7 @@ local function Board()
     elseif isKnown then
       Server.Return(Hear)
     else
-      Server.Enter(name, phrase, Hear, function(begin) AskForTicket(name, begin) end)
+      Server.Enter(form.InputField_Name.self:GetText(), phrase, Hear, AskForTicket)
     end
   elseif not isKnown and CS.LocalAccounts.IsStranger(name) then
     AskForTicket(name, function() BoardHere(name, phrase, false) end)
@@ -182,8 +184,7 @@ function Functions.Login_Btn_Notices_Click() Panels():Open("UI/Notices/Notices")
 function Functions.Login_Btn_Settings_Click() Panels():Open("UI/Settings/Settings") end
 
 function Functions.Login_Btn_Lost_Click()
-  local form = View.Group_Form
-  local name = form.InputField_Name.self:GetText()
+  local form, name = View.Group_Form, Name()
   if Server.IsUsed() then return CommonTips.Ask { title = Text("Login/Lost"), text = Text("Login/LostAnswer"), yes = Text("80601498") } end
   if name == "" then return Ask("NeedsName", form.InputField_Name) end
   CommonTips.Ask {

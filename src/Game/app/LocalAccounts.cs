@@ -1,4 +1,5 @@
 using System.Security.Cryptography;
+using System.Text;
 using System.Text.Json;
 
 /// <summary>The conductors who play on this machine. A name is enough to board; a pass phrase is optional and stored as a salted hash.</summary>
@@ -7,6 +8,13 @@ public static class LocalAccounts
     private const int Length = 32;
     private const string KeptName = "username";
     private const string KeptPass = "boardingPass";
+
+    // What Chinese input methods write for a key, besides characters that are only wider
+    private static readonly (string Written, string Key)[] Signs =
+    [
+        ("——", "_"), ("……", "^"), ("￥", "$"), ("¥", "$"), ("。", "."), ("、", "\\"), ("·", "`"),
+        ("‘", "'"), ("’", "'"), ("“", "\""), ("”", "\""), ("【", "["), ("】", "]"), ("《", "<"), ("》", ">"),
+    ];
 
     /// <param name="Pass">The hash of the pass with which the conductor boards without the phrase, or none.</param>
     private sealed record Account(string Salt, string Hash, string? Pass = null);
@@ -17,6 +25,13 @@ public static class LocalAccounts
     public static string Kept => Read().GetValueOrDefault(Preferences.GetText(KeptName))?.Pass is { } pass && pass == HashOfPass(Preferences.GetText(KeptPass))
         ? Preferences.GetText(KeptName)
         : "";
+
+    /// <summary>The name without the spaces around it, which nobody sees, unless somebody is known here by them.</summary>
+    public static string NameOf(string typed) => typed == ServerPass.Name || Read().ContainsKey(typed) ? typed : typed.Trim();
+
+    /// <summary>The phrase by the keys that were pressed for it: its field doesn't show whether an input method was on.</summary>
+    public static string PhraseOf(string typed) =>
+        Signs.Aggregate(typed, static (phrase, sign) => phrase.Replace(sign.Written, sign.Key)).Normalize(NormalizationForm.FormKC);
 
     /// <summary>Whether this machine has accounts, but none of this name.</summary>
     public static bool IsStranger(string name) => Read() is { Count: > 0 } accounts && !accounts.ContainsKey(name);
@@ -31,7 +46,7 @@ public static class LocalAccounts
             return true;
         }
         var shadow = new PhraseShadow(account.Salt, account.Hash);
-        return shadow.Fits(phrase) || shadow.Fits("");
+        return new[] { phrase, PhraseOf(phrase), "" }.Distinct().Any(shadow.Fits);
     }
 
     /// <summary>
@@ -41,7 +56,7 @@ public static class LocalAccounts
     public static void Choose(string name, string phrase)
     {
         var accounts = Read();
-        var shadow = PhraseShadow.Of(phrase);
+        var shadow = PhraseShadow.Of(PhraseOf(phrase));
         accounts[name] = new(shadow.Salt, shadow.Hash);
         Write(accounts);
     }
@@ -69,5 +84,5 @@ public static class LocalAccounts
     private static void Write(SortedDictionary<string, Account> accounts) => KeptFile.WriteSurely(Path, () => JsonSerializer.Serialize(accounts));
 
     // A pass is random and as long as its hash, so it needs neither a salt nor many rounds.
-    private static string HashOfPass(string pass) => Convert.ToBase64String(SHA256.HashData(System.Text.Encoding.UTF8.GetBytes(pass)));
+    private static string HashOfPass(string pass) => Convert.ToBase64String(SHA256.HashData(Encoding.UTF8.GetBytes(pass)));
 }

@@ -1,3 +1,4 @@
+using System.Text.Json;
 using Plume;
 
 namespace Game.Tests.app;
@@ -167,6 +168,27 @@ public class StartUpTests : StartedGameTest
         Assert.Equal(1, Convert.ToInt32(Lua("return visits")));
         Assert.True(LocalAccounts.Enter("Hazel", "lamp"));
         AssertNothingFailed();
+    }
+
+    [Fact]
+    public void What_an_input_method_writes_unseen_makes_no_other_player()
+    {
+        Hand.Type("　小明 ");
+        Hand.Tap(Key.Tab);
+        Hand.Type("《20￥》！");
+        Hand.Tap(Key.Return);
+        GameLoop.RunFor(3);
+        Assert.Equal("小明", Lua("return PlayerData.name"));
+        Assert.Equal((true, false), (LocalAccounts.Enter("小明", "<20$>!"), LocalAccounts.Enter("小明", "20$!")));
+    }
+
+    /// <summary>Some accounts were made when spaces and wide characters still counted.</summary>
+    [Fact]
+    public void Who_has_boarded_with_such_signs_still_can()
+    {
+        File.WriteAllText(Path.Combine(Home, "accounts.json"), JsonSerializer.Serialize(new Dictionary<string, PhraseShadow> { ["Tam "] = PhraseShadow.Of("20！") }));
+        Assert.Equal(("Tam ", "Tam"), (LocalAccounts.NameOf("Tam "), LocalAccounts.NameOf(" Tam")));
+        Assert.Equal((true, false), (LocalAccounts.Enter("Tam ", "20！"), LocalAccounts.Enter("Tam ", "20")));
     }
 
     [Fact]

@@ -197,6 +197,21 @@ public sealed class GameServerTests : StartedGameTest
         Until(() => Database.Text($"SELECT owned FROM players WHERE name = 'Tam'")?.Contains($"\"11400001\":{purse}") == true);
     }
 
+    /// <summary>Nobody sees a space behind a name, nor whether an input method wrote the phrase, but accounts were made with both.</summary>
+    [Theory]
+    [InlineData("Tam", "20!")]
+    [InlineData("Tam", "20！")]
+    [InlineData("Tam ", "20！")]
+    public void What_an_input_method_writes_unseen_locks_nobody_out(string name, string phrase)
+    {
+        SignUp(name, phrase);
+        Board("Tam ", "21！");
+        Until(() => World.FindAll<Label>().Any(static label => label.Text.StartsWith("That is not the phrase")));
+        Assert.False(IsAsking);
+        Board("Tam ", "20！");
+        Until(() => Playing == name);
+    }
+
     /// <summary>The game repeats a request whose answer comes too late, and the server has carried out the first.</summary>
     [Fact]
     public void Whoever_signs_up_over_a_bad_line_is_let_in()
