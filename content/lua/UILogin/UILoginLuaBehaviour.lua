@@ -130,7 +130,8 @@ end
 
 function Behaviour.deserialize(typed)
   local form, kept = View.Group_Form, KeptName()
-  form.InputField_Name.self:SetText(typed and typed ~= "" and typed or kept)
+  -- On a new server, whoever was kept aboard without one finds the train again only by the same name.
+  form.InputField_Name.self:SetText(typed and typed ~= "" and typed or kept ~= "" and kept or CS.LocalAccounts.Kept)
   form.InputField_Phrase.self:SetText(kept ~= "" and form.InputField_Name.self:GetText() == kept and known or "")
   form.Txt_Phrase:SetText(Text(Server.IsUsed() and "Login/Phrase" or "Login/OptionalPhrase"))
   View.Toggle_Keep.self:SetIsOn(kept ~= "")

@@ -187,7 +187,11 @@ public sealed class GameServerTests : StartedGameTest
         var purse = Purse;
         GameLoop.RunFor(0.1);
         Lua("PlayerData.ClearLua()");
-        Board("Tam", "oil");
+        LocalAccounts.Enter("Tam", "");
+        LocalAccounts.Keep("Tam");
+        var title = Panels.GetPanel(Title)!;
+        title.ShowAnew();
+        Board(title.Owner.Find("Group_Form/InputField_Name")!.Get<InputField>()!.Text, "oil");
         Until(() => IsAsking);
         Assert.StartsWith("Your train is here", Panels.GetPanel(Prompt)!.Owner.Find("Group_Paper/Txt_Words")!.Get<Label>()!.Text);
         Panels.GetPanel(Prompt)!.Owner.Find("Group_Paper/Btn_Yes")!.Get<Button>()!.Click();
