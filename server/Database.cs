@@ -88,7 +88,7 @@ public sealed class Database : IDisposable
             _connection.Dispose();
     }
 
-    // The file gets its name when it is complete.
+    // The file gets its name when it is complete. Existing files never come here, so a new table must also be created in Open.
     private static void Create(string path, string folder)
     {
         var unfinished = path + ".new";

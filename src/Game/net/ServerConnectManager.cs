@@ -2,7 +2,10 @@ using ServerConnect.Protocol;
 
 namespace ServerConnect;
 
-/// <summary>Sends requests to the game server, one after another; after three failures the player decides whether to retry.</summary>
+/// <summary>
+/// Sends requests to the game server, one after another. After three failures the player either retries or is signed out, so use it only for
+/// what the game can't do without.
+/// </summary>
 public partial class ServerConnectManager : ManagerBase
 {
     private static CoroutineManager? Routines => Partner.ManagerOrNone<CoroutineManager>();
