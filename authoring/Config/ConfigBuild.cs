@@ -8,7 +8,7 @@ namespace Authoring.Config;
 
 /// <summary>
 /// Turns the records in "content/config" into the data files of the game: for each factory an XML file, a binary section
-/// file and a file of English texts. The texts in "content/texts" become a file for each language, the names of the scenes a
+/// file and a file of texts for each translation. The texts in "content/texts" become a file for each language, the names of the scenes a
 /// table, and what testers can give a list. Other files beside the records, scripts and what lies in "content/resources" are copied as they are.
 /// </summary>
 public sealed class ConfigBuild(ContentFolder content, string outputFolder, Faults faults)
@@ -69,15 +69,21 @@ public sealed class ConfigBuild(ContentFolder content, string outputFolder, Faul
     private void Make(Dictionary<string, byte[]> files, Faults found)
     {
         Copy(files);
-        WriteTexts(files, found);
         files["Config/Scene.data"] = Encoding.UTF8.GetBytes(SceneStep.Table(content, found));
         using var factories = new GameFactories(content);
         var records = RecordReader.ReadAll(factories, content, found);
-        var writer = new RowWriter(records, found);
+        files[GrantList.Name] = GrantList.Write(records.All);
+        WriteTexts(files, records.Translations, found);
+        foreach (var language in records.Translations)
+            WriteRecords(files, factories, records, language, found);
+    }
+
+    private static void WriteRecords(Dictionary<string, byte[]> files, GameFactories factories, RecordReader records, string language, Faults found)
+    {
+        var writer = new RowWriter(records, language, found);
         var rows = records.All.ToLookup(record => record.Factory, record => (Row: writer.Write(record, out var texts), Texts: texts));
         if (found.All.Count > 0)
             return;
-        files[GrantList.Name] = GrantList.Write(records.All);
         var translated = new List<string>();
         foreach (var factory in factories.All)
         {
@@ -88,11 +94,11 @@ public sealed class ConfigBuild(ContentFolder content, string outputFolder, Faul
             var texts = factoryRows.Select(one => one.Texts).Where(one => one.HasElements).ToArray();
             if (texts.Length == 0)
                 continue;
-            files[$"Translate/{RowWriter.Language}/Config/{factory.alias}.xml"] = RowFile.Write(texts);
+            files[$"Translate/{language}/Config/{factory.alias}.xml"] = RowFile.Write(texts);
             translated.Add(factory.alias);
         }
         if (translated.Count > 0)
-            files[$"Translate/{RowWriter.Language}/Config/List.txt"] = Encoding.UTF8.GetBytes(string.Join('#', translated));
+            files[$"Translate/{language}/Config/List.txt"] = Encoding.UTF8.GetBytes(string.Join('#', translated));
     }
 
     private void Copy(Dictionary<string, byte[]> files)
@@ -108,15 +114,11 @@ public sealed class ConfigBuild(ContentFolder content, string outputFolder, Faul
         files[settings] = Encoding.UTF8.GetBytes(text.ToJsonString());
     }
 
-    private void WriteTexts(Dictionary<string, byte[]> files, Faults found)
+    private void WriteTexts(Dictionary<string, byte[]> files, string[] translations, Faults found)
     {
         foreach (var file in content.In("texts", ".xml"))
-            found.Try(file.Name, () =>
-            {
-                var (chinese, english) = TextFile.Read(file, found);
-                files[$"Translate/{RowWriter.BaseLanguage}/{file.PathBelow("texts")}"] = Encoding.UTF8.GetBytes(chinese);
-                files[$"Translate/{RowWriter.Language}/{file.PathBelow("texts")}"] = Encoding.UTF8.GetBytes(english);
-            });
+            foreach (var language in translations.Prepend(RowWriter.BaseLanguage))
+                found.Try(file.Name, () => files[$"Translate/{language}/{file.PathBelow("texts")}"] = Encoding.UTF8.GetBytes(TextFile.Read(file, language, found)));
     }
 
     // The game's code defines the properties, so its build belongs to the key.

@@ -8,6 +8,9 @@ namespace Authoring.Config;
 /// <summary>Collects all records, so that they can refer to each other by name.</summary>
 internal sealed class RecordReader(GameFactories factories, Faults faults)
 {
+    /// <summary>The record of the languages that the settings offer.</summary>
+    public const int LanguageList = 99900026;
+
     private readonly Dictionary<int, WrittenRecord> _byId = [];
     private readonly Dictionary<(string Factory, string Name), WrittenRecord> _byName = [];
 
@@ -15,6 +18,11 @@ internal sealed class RecordReader(GameFactories factories, Faults faults)
     private readonly Dictionary<string, int> _unread = [];
 
     public IEnumerable<WrittenRecord> All => _byId.Values.OrderBy(record => record.Id);
+
+    /// <summary>The languages that texts are translated into.</summary>
+    public string[] Translations => field ??=
+        [.. (_byId.GetValueOrDefault(LanguageList)?.Element.Descendants().Attributes("languageType") ?? []).Select(static code => code.Value)
+            .Prepend(RowWriter.Language).Except([RowWriter.BaseLanguage])];
 
     /// <summary>Reads all records of the content.</summary>
     public static RecordReader ReadAll(GameFactories factories, ContentFolder content, Faults faults)
@@ -25,7 +33,10 @@ internal sealed class RecordReader(GameFactories factories, Faults faults)
         return records;
     }
 
-    public bool Has(int id) => _byId.ContainsKey(id) || _unread.ContainsKey(id.ToString(CultureInfo.InvariantCulture));
+    public bool Has(int id) => _byId.ContainsKey(id) || IsUnread(id);
+
+    /// <summary>Whether a record exists but can't be read.</summary>
+    public bool IsUnread(int id) => _unread.ContainsKey(id.ToString(CultureInfo.InvariantCulture));
 
     /// <summary>Whether a factory has a record of this name or id.</summary>
     public bool Has(string factory, string name) => Get(factory, name) is not null || _unread.ContainsKey(name);

@@ -6,12 +6,13 @@ using R;
 namespace Authoring.Config;
 
 /// <summary>Turns a record as authors write it into the row that the game reads, and its texts into the row of their translation.</summary>
-internal sealed class RowWriter(RecordReader records, Faults faults)
+/// <param name="language">The language of the translation. Texts that it lacks are English.</param>
+internal sealed class RowWriter(RecordReader records, string language, Faults faults)
 {
     public const string BaseLanguage = "zh";
     public const string Language = "en";
 
-    /// <summary>Marks the translation when it follows an attribute's name.</summary>
+    /// <summary>Marks the English text when it follows an attribute's name.</summary>
     public const string Suffix = "." + Language;
 
     private readonly Dictionary<ModVO, Block> _blocks = [];
@@ -93,12 +94,11 @@ internal sealed class RowWriter(RecordReader records, Faults faults)
             var name = attribute.Name.LocalName;
             if (from == record.Element && name is "id" or "idCN" or "mod")
                 continue;
-            var isTranslation = name.EndsWith(Suffix, StringComparison.Ordinal);
-            if (isTranslation)
-                name = name[..^Suffix.Length];
+            var parts = name.Split('.', 2);
+            name = parts[0];
             if (!block.Fields.TryGetValue(name, out var field) || field.Rows is not null)
                 Fault(attribute, $"there is no property '{name}'{Only(block, areLists: false)}");
-            else if (!isTranslation)
+            else if (parts is not [_, var code])
             {
                 if (TryConvert(field, attribute.Value, out var value, out var problem))
                     to.Add(new XElement(name, value));
@@ -109,7 +109,9 @@ internal sealed class RowWriter(RecordReader records, Faults faults)
             }
             else if (!field.IsTranslated || translation is null || from.Attribute(name) is null)
                 Fault(attribute, $"{name}: this text can't have a translation");
-            else
+            else if (!records.Translations.Contains(code) && !records.IsUnread(RecordReader.LanguageList))
+                Fault(attribute, $"{name}: record {RecordReader.LanguageList} lists no language '{code}'");
+            else if (code == language || code == Language && from.Attribute($"{name}.{language}") is null)
                 translation.Add(new XElement(name, attribute.Value));
         }
 

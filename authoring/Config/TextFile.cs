@@ -3,13 +3,12 @@ using Authoring.Build;
 
 namespace Authoring.Config;
 
-/// <summary>Texts that belong to no record, written in both languages. The game reads one file per language, with a name and a text on each line.</summary>
+/// <summary>Texts that belong to no record, written in all languages. The game reads one file per language, with a name and a text on each line.</summary>
 internal static class TextFile
 {
-    public static (string Chinese, string English) Read(SourceFile file, Faults faults)
+    public static string Read(SourceFile file, string language, Faults faults)
     {
-        var chinese = new List<string>();
-        var english = new List<string>();
+        var lines = new List<string>();
         foreach (var text in file.ReadXml().Elements())
         {
             var name = (string?)text.Attribute("name") ?? "";
@@ -19,9 +18,8 @@ internal static class TextFile
                 faults.Add(WrittenRecord.PlaceOf(file.Name, text), $"'{name}' is no name for a text");
             if (own == "" != (translation == ""))
                 faults.Add(WrittenRecord.PlaceOf(file.Name, text), $"'{name}' must have both 'text' and 'text{RowWriter.Suffix}'");
-            chinese.Add($"{name}#{own}");
-            english.Add($"{name}#{translation}");
+            lines.Add($"{name}#{(language == RowWriter.BaseLanguage ? own : (string?)text.Attribute("text." + language) ?? translation)}");
         }
-        return (string.Join('\n', chinese), string.Join('\n', english));
+        return string.Join('\n', lines);
     }
 }

@@ -131,6 +131,21 @@ public sealed class ConfigTests : IDisposable
     }
 
     [Fact]
+    public void Further_languages_are_those_of_the_settings_and_English_where_they_lack_a_text()
+    {
+        var records = Records.Replace("name.en=", "name.de=\"Große Lampe\" name.en=");
+        const string Languages = """<ConfigFactory id="99900026" idCN="语言" mod="翻译配置"><list><row languageType="zh" /><row languageType="en" /><row languageType="de" /></list></ConfigFactory></config>""";
+        const string Texts = """<texts><Text name="yes" text="好" text.en="Yes" text.de="Ja" /><Text name="no" text="不" text.en="No" /></texts>""";
+        Assert.Equal(["config/lamps.xml, line 2: LampFactory 80100001 '大灯': name: record 99900026 lists no language 'de'"], Build(Content(records)));
+        Assert.Empty(Build(Content(records.Replace("</config>", Languages), texts: Texts)));
+        string[] Of(string language) =>
+            [.. XDocument.Load(Path.Combine(_folder, $"Translate/{language}/Config/LampFactory.xml")).Descendants("item").Descendants().Where(static text => !text.HasElements).Select(static text => text.Value)];
+        Assert.Equal(["Große Lampe", "Glass", "", "Wick"], Of("de"));
+        Assert.Equal(["Great Lamp", "Glass", "", "Wick"], Of("en"));
+        Assert.Equal("yes#Ja\nno#No", File.ReadAllText(Path.Combine(_folder, "Translate/de/OriginPackTxt")));
+    }
+
+    [Fact]
     public void All_faults_are_named_with_file_line_record_and_property_and_the_last_good_files_stay()
     {
         Assert.Empty(Build(Content(Records)));

@@ -109,9 +109,9 @@ local function Board()
 end
 
 local function ShowLanguage()
-  local isChinese = Languages():IsChineseSimplified()
-  View.Group_Language.Btn_En.Txt_Label:SetColor(isChinese and "#b9c3e2" or "#ffcf73")
-  View.Group_Language.Btn_Zh.Txt_Label:SetColor(isChinese and "#ffcf73" or "#b9c3e2")
+  for button, code in pairs { Btn_En = "en", Btn_Zh = "zh" } do
+    View.Group_Language[button].Txt_Label:SetColor(code == Languages().languageType and "#ffcf73" or "#b9c3e2")
+  end
 end
 
 function Behaviour.start()

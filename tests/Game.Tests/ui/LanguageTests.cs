@@ -80,7 +80,10 @@ public class LanguageTests : GameTest
     {
         var words = new SceneObject("sign").Add<Label>();
         words.Owner.Add<OriginText>().key = "tryAgain";
-        foreach (var (language, text) in new[] { ("en", "Try again"), ("zh", "再试一次") })
+        // One language has come with an update, and another has no texts.
+        Write("de", "List.txt", "");
+        File.WriteAllText(Path.Combine(Home, "Patch", "Translate", "de", "OriginPackTxt"), "tryAgain#Noch einmal");
+        foreach (var (language, text) in new[] { ("en", "Try again"), ("zh", "再试一次"), ("de", "Noch einmal"), ("xx", "Try again") })
         {
             _languages.ChangeLanguage(language);
             Assert.Equal(text, words.Text);

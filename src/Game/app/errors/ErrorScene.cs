@@ -58,7 +58,7 @@ public class ErrorScene : SceneBase
         // The component sets the label's text in its own OnCreated, which runs later.
         if (OldProgram.IsCauseOf(_cbus.errorMsg))
             Owner.Find("Line1")!.Get<OriginText>()!.key = OldProgram.Advice;
-        _sendText!.Text = IsChinese ? "发送错误报告" : "Send the report";
+        _sendText!.Text = OriginTexts.Find("Error/Send") ?? "";
         _quit!.Clicked += OnClickQuit;
         _send!.Clicked += OnClickSend;
         _send.Owner.SetActive(false);
@@ -116,8 +116,6 @@ public class ErrorScene : SceneBase
             ShowReport(true);
     }
 
-    private static bool IsChinese => OriginTexts.Language == "zh";
-
     // The failure may have left the clock stopped, pointer events disabled or the loading screen open.
     private void WakeUp()
     {
@@ -163,7 +161,7 @@ public class ErrorScene : SceneBase
         if (!request.IsNetworkError && !request.IsHttpError)
         {
             Log.Error("记录报错成功 ！！！");
-            _hitText!.Text = IsChinese ? "记录报错成功 ！！！" : "The report has arrived. Thank you!";
+            _hitText!.Text = OriginTexts.Find("Error/Sent") ?? "";
             _send!.Clicked -= OnClickSend;
         }
         Hint();

@@ -4,7 +4,7 @@ public partial class LanguageManager
     public static void ChooseFirstLanguage()
     {
         if (!Preferences.Has(Preference))
-            Store(Platform.SpeaksChinese ? BuiltIn : "en");
+            Store(OriginTexts.Language);
     }
 
     /// <summary>Changes the language and reopens all panels.</summary>

@@ -1,30 +1,32 @@
 /// <summary>The texts that need no config data, by name.</summary>
 internal static class OriginTexts
 {
+    private const string English = "en";
+
     private static readonly Dictionary<string, string> Texts = [];
     private static string _loadedFrom = "";
 
-    public static string Language => Preferences.GetText("LanguageType", Platform.SpeaksChinese ? "zh" : "en");
+    /// <summary>The player's language; before he has chosen one, Chinese if the system uses it, otherwise English.</summary>
+    public static string Language => Preferences.GetText("LanguageType", Platform.SpeaksChinese ? "zh" : English);
 
-    private static string PathIn(string folder) => $"{folder}/Translate/{Language}/OriginPackTxt";
+    private static string Patch => Folders.Persistent + "/Patch";
 
     /// <summary>A text in the player's language, or none.</summary>
     public static string? Find(string name)
     {
-        var path = PathIn(Folders.Installed);
-        if (path != _loadedFrom)
+        var source = $"{Folders.Installed}/{Language}";
+        if (source != _loadedFrom)
         {
-            _loadedFrom = path;
+            _loadedFrom = source;
             Texts.Clear();
-            foreach (var (key, text) in Read(path))
+            foreach (var (key, text) in ReadFirst(Folders.Installed, Patch))
                 Texts[key] = text;
         }
         return Texts.GetValueOrDefault(name);
     }
 
     /// <summary>All texts in their order, from the installed patch if it has any.</summary>
-    public static IEnumerable<(string Name, string Text)> Lines() =>
-        Read(PathIn(Folders.Persistent + "/Patch")) is { Count: > 0 } patched ? patched : Read(PathIn(Folders.Installed));
+    public static IEnumerable<(string Name, string Text)> Lines() => ReadFirst(Patch, Folders.Installed);
 
     /// <summary>The lines of a file that the game can begin without: none if it is missing, or held by another program.</summary>
     internal static string[] LinesOf(string path)
@@ -39,6 +41,11 @@ internal static class OriginTexts
             return [];
         }
     }
+
+    // The first folder that has the language counts, since one may have come with an update. Without any, the texts are English.
+    private static List<(string Name, string Text)> ReadFirst(params string[] folders) =>
+        new[] { Language, English }.SelectMany(language => folders.Select(folder => Read($"{folder}/Translate/{language}/OriginPackTxt")))
+            .FirstOrDefault(static lines => lines.Count > 0) ?? [];
 
     private static List<(string Name, string Text)> Read(string path) =>
         [.. LinesOf(path).Where(line => line.IndexOf('#') > 0).Select(line => (line[..line.IndexOf('#')], line[(line.IndexOf('#') + 1)..].Replace("\\n", "\n")))];
