@@ -3,7 +3,7 @@ local DataModel = require "UILogin/UILoginDataModel"
 
 local Behaviour, Functions = {}, {}
 
--- Placeholder in the field for the phrase, for a conductor whose pass is stored on this machine
+-- Placeholder in the field for the phrase, for a conductor whose pass is stored on this machine. It must not become a newcomer's phrase.
 local known = "•••••••••"
 
 local function Languages() return Manager("LanguageManager") end
@@ -99,10 +99,12 @@ local function Board()
     elseif isKnown then
       Server.Return(Hear)
     else
-      Server.Enter(form.InputField_Name.self:GetText(), phrase, Hear, AskForTicket)
+      Server.Enter(form.InputField_Name.self:GetText(), phrase, Hear, function(newcomer, begin)
+        if phrase == known then AskForPhrase("NeedsPhrase") else AskForTicket(newcomer, begin) end
+      end)
     end
   elseif not isKnown and CS.LocalAccounts.IsStranger(name) then
-    AskForTicket(name, function() BoardHere(name, phrase, false) end)
+    AskForTicket(name, function() BoardHere(name, phrase == known and "" or phrase, false) end)
   else
     BoardHere(name, phrase, isKnown)
   end

@@ -182,6 +182,21 @@ public class StartUpTests : StartedGameTest
         Assert.Equal((true, false), (LocalAccounts.Enter("小明", "<20$>!"), LocalAccounts.Enter("小明", "20$!")));
     }
 
+    [Fact]
+    public void The_dots_for_one_conductor_are_no_phrase_for_the_next()
+    {
+        Assert.True(LocalAccounts.Enter("Tam", "wick"));
+        LocalAccounts.Keep("Tam");
+        Panels.GetPanel(Title)!.ShowAnew();
+        Part(Title, "Group_Form/InputField_Name").Get<InputField>()!.Text = "Hazel";
+        Hand.Tap(Key.Return);
+        GameLoop.RunFor(1);
+        Click("UI/Common/Prompt", "Group_Paper/Btn_Yes");
+        GameLoop.RunFor(3);
+        Assert.Equal("Hazel", Lua("return PlayerData.name"));
+        Assert.True(LocalAccounts.Enter("Hazel", ""));
+    }
+
     /// <summary>Some accounts were made when spaces and wide characters still counted.</summary>
     [Fact]
     public void Who_has_boarded_with_such_signs_still_can()
