@@ -872,6 +872,36 @@ public class ArenaTests : StartedGameTest
         AssertNothingFailed();
     }
 
+    [Theory]
+    [InlineData("风箱", 2)]
+    // Out of the range of the lamp
+    [InlineData("野火", 9)]
+    public void Fire_hurts_as_much_at_half_the_frame_rate(string card, float distance)
+    {
+        ChooseSkill();
+        GameLoop.RunFor(0.5f);
+        Skills.skills.Clear();
+        Learn(card, 1);
+        Player.attackMode.isInvincible = true;
+        var mire = Foe("泥怪");
+        var place = mire.Owner.Position;
+        Arena.enemiesList.RemoveAll(unit => unit.ctrl != mire);
+        float Burn(int rate)
+        {
+            mire.hp = 10_000;
+            for (var frame = 0; frame < 20 * rate; frame++)
+            {
+                (mire.Owner.Position, Player.Owner.Position) = (place, place + new Vector3(distance, 0, 0));
+                GameLoop.Frame(1.0 / rate);
+            }
+            return 10_000 - mire.hp;
+        }
+        // The first flames take a while to come.
+        Burn(60);
+        var usual = Burn(60);
+        Assert.InRange(Burn(30), usual * 0.8f, usual * 1.2f);
+    }
+
     [Fact]
     public void A_burst_pauses_after_each_round()
     {

@@ -11,7 +11,7 @@ public class RoadFire : Component, IContactTarget
     public float castTime;
     public bool isOver;
 
-    /// <summary>Whether contacts deal damage in this frame: about once a second.</summary>
+    /// <summary>Whether contacts deal damage in this step: about once a second.</summary>
     public bool nextPer;
 
     public float damage;
@@ -40,7 +40,8 @@ public class RoadFire : Component, IContactTarget
         Recycle();
     }
 
-    protected override void OnAfterFrame()
+    // Contacts come in steps, of which a slow frame has several.
+    protected override void OnFixedStep()
     {
         if (nextPer)
             (castTime, nextPer) = (1, false);

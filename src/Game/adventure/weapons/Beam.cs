@@ -34,13 +34,18 @@ public abstract class BeamBullet : Component
 
     public float curTime;
 
-    /// <summary>Whether hits deal damage in this frame.</summary>
+    /// <summary>Whether hits deal damage now.</summary>
     public bool nextPer;
 
     protected override void OnAfterFrame()
     {
         if (Alive(master))
             (Owner.Position, Owner.Rotation) = (master.Owner.Position, master.Owner.Rotation);
+    }
+
+    /// <summary>Called as often as the beam hits: in each frame, or in each step.</summary>
+    protected void Pulse()
+    {
         if (nextPer)
             (nextPer, curTime) = (false, deltaTime);
         curTime -= Clock.Delta;

@@ -29,4 +29,6 @@ public class FlamethrowerBullet : BeamBullet, IContactTarget
         enemy.Hit(damage, enHitType.buff);
         enemy.buffPart?.Add(enBuffType.fire);
     }
+
+    protected override void OnFixedStep() => Pulse();
 }

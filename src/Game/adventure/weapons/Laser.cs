@@ -39,4 +39,6 @@ public class LaserBullet : BeamBullet
         if (Alive(chainLaser))
             chainLaser.action = GetHit;
     }
+
+    protected override void OnFrame() => Pulse();
 }
