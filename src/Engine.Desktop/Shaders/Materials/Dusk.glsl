@@ -11,8 +11,16 @@ uniform vec4 _Lamp8;
 uniform float _Grass;
 uniform float _Earth;
 uniform float _Water;
+// Covers what no lamp shines on; its alpha is how much.
+uniform vec4 _Mist;
 
-float grain(vec2 at) { return fract(sin(dot(floor(at), vec2(12.9898, 78.233))) * 43758.5453); }
+// A random number for each cell. Grass takes sixteen for a pixel, which is too many for sines.
+float grain(vec2 at)
+{
+    vec2 cell = fract(floor(at) * vec2(0.1031, 0.1137));
+    cell += dot(cell, cell.yx + 33.33);
+    return fract((cell.x + cell.y) * cell.x);
+}
 
 float cloud(vec2 at)
 {
@@ -56,6 +64,8 @@ vec4 paint(vec2 at)
     float dark = (1.0 - shine(_Lamp1)) * (1.0 - shine(_Lamp2)) * (1.0 - shine(_Lamp3)) * (1.0 - shine(_Lamp4));
     dark *= (1.0 - shine(_Lamp5)) * (1.0 - shine(_Lamp6)) * (1.0 - shine(_Lamp7)) * (1.0 - shine(_Lamp8));
     vec3 hushed = mix(vec3(brightness(color)), color, 0.35) * vec3(0.46, 0.55, 0.86);
-    vec3 lit = color * vec3(1.14, 1.02, 0.82) + vec3(0.06, 0.035, 0.0) * surface.a;
+    hushed = mix(hushed, _Mist.rgb * surface.a, _Mist.a);
+    float light = 1.0 - dark;
+    vec3 lit = color * mix(vec3(1.0, 0.98, 0.86), vec3(1.3, 1.11, 0.78), light * light) + vec3(0.06, 0.035, 0.0) * surface.a;
     return vec4(mix(lit, hushed, dark), surface.a);
 }
