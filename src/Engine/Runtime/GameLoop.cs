@@ -35,7 +35,7 @@ public static class GameLoop
         World.FinishLoads();
         Preferences.Save();
         KeptFile.WriteWaiting();
-        AudioOutput.AdvanceSilently((float)elapsed);
+        AudioOutput.Advance((float)elapsed);
     }
 
     /// <summary>Simulates an amount of game time in frames of 1/60 s, as fast as possible.</summary>

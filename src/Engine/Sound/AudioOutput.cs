@@ -1,13 +1,12 @@
 namespace Engine;
 
-/// <summary>Mixes all playing sounds. The window's audio device calls <see cref="Mix"/> on its own thread; without a device, nothing is heard.</summary>
+/// <summary>Mixes all playing sounds. The window's audio device calls <see cref="Mix"/> on its own thread, which never waits: only the main thread changes the lists. Without a device, nothing is heard.</summary>
 public static class AudioOutput
 {
     public const int Rate = 44100;
     private const int MaxVoices = 24;
     private const double MinGap = 0.04;
 
-    private static readonly object Gate = new();
     private static readonly Dictionary<string, int> MaxPerFamily = new() { ["click"] = 1, ["hover"] = 1, ["type_tick"] = 1, ["steps_wood"] = 4, ["steps_gravel"] = 4 };
     private static Voice[] _voices = [];
     private static AudioGroup[] _groups = [];
@@ -25,71 +24,56 @@ public static class AudioOutput
     {
         stereo.Clear();
         AdvanceGroups(stereo.Length / 2f / Rate);
-        var ended = false;
         foreach (var voice in _voices)
-            ended |= !voice.Mix(stereo, Rate);
-        if (ended)
-            RemoveEnded();
+            voice.Mix(stereo, Rate);
         for (var index = 0; index < stereo.Length; index++)
             stereo[index] = Limit(stereo[index]);
     }
 
-    /// <summary>Advances sounds without a device, so that code which waits for their end continues. Nothing is decoded for that.</summary>
-    internal static void AdvanceSilently(float seconds)
+    /// <summary>Removes ended sounds. Without a device it advances them first, so that code which waits for their end continues. Nothing is decoded for that.</summary>
+    internal static void Advance(float seconds)
     {
-        if (HasDevice || _voices.Length == 0)
-            return;
-        AdvanceGroups(seconds);
-        var ended = false;
-        foreach (var voice in _voices)
-            ended |= !voice.Pass(seconds);
-        if (ended)
-            RemoveEnded();
+        if (!HasDevice)
+        {
+            AdvanceGroups(seconds);
+            foreach (var voice in _voices)
+                voice.Pass(seconds);
+        }
+        if (Array.Exists(_voices, static voice => voice.IsDone))
+            _voices = Array.FindAll(_voices, static voice => !voice.IsDone);
     }
 
     /// <summary>Plays a clip, unless the same sound has just started. When all voices are in use, the oldest one of the lowest priority is stopped.</summary>
     internal static Voice? Play(AudioClip clip, int priority, float from, Action<Voice> set)
     {
-        lock (Gate)
-        {
-            var family = clip.Family;
-            var staying = _voices.Where(voice => !voice.IsLeaving).ToArray();
-            var same = staying.Where(voice => voice.Clip.Family == family).ToArray();
-            if (same.Any(voice => Clock.RealNow - voice.StartedAt < MinGap))
-                return null;
-            if (!clip.IsStreamed && same.Length >= MaxPerFamily.GetValueOrDefault(family, 2))
-                same[0].Stop();
-            if (staying.Length >= MaxVoices)
-                staying.Where(voice => !voice.Loops).OrderByDescending(voice => voice.Priority).ThenBy(voice => voice.StartedAt).FirstOrDefault()?.Stop();
-            var voice = new Voice(clip, priority, from) { StartedAt = Clock.RealNow };
-            set(voice);
-            Register(voice.Group);
-            MakeRoom(voice.Group, staying);
-            _voices = [.. _voices, voice];
-            return voice;
-        }
+        var family = clip.Family;
+        var staying = _voices.Where(voice => !voice.IsLeaving).ToArray();
+        var same = staying.Where(voice => voice.Clip.Family == family).ToArray();
+        if (same.Any(voice => Clock.RealNow - voice.StartedAt < MinGap))
+            return null;
+        if (!clip.IsStreamed && same.Length >= MaxPerFamily.GetValueOrDefault(family, 2))
+            same[0].Stop();
+        if (staying.Length >= MaxVoices)
+            staying.Where(voice => !voice.Loops).OrderByDescending(voice => voice.Priority).ThenBy(voice => voice.StartedAt).FirstOrDefault()?.Stop();
+        var voice = new Voice(clip, priority, from) { StartedAt = Clock.RealNow };
+        set(voice);
+        Register(voice.Group);
+        MakeRoom(voice.Group, staying);
+        _voices = [.. _voices, voice];
+        return voice;
     }
 
     internal static void Reset()
     {
-        lock (Gate)
+        foreach (var voice in _voices)
+            voice.Stop();
+        if (!HasDevice)
         {
             foreach (var voice in _voices)
-                voice.Stop();
-            if (!HasDevice)
-            {
-                foreach (var voice in _voices)
-                    voice.Dispose();
-                _voices = [];
-            }
-            _groups = [];
+                voice.Dispose();
+            _voices = [];
         }
-    }
-
-    private static void RemoveEnded()
-    {
-        lock (Gate)
-            _voices = Array.FindAll(_voices, static voice => !voice.IsDone);
+        _groups = [];
     }
 
     private static void AdvanceGroups(float seconds)

@@ -65,12 +65,13 @@ internal sealed class StreamedReader : IClipReader
         {
             // Allocated here, since allocating half a megabyte would block the thread that starts the clip.
             _ring ??= new float[Ahead * 2];
-            // Decodes outside the lock, so that the audio thread never waits for the decoder.
+            // Decodes and copies outside the lock, for which the audio thread waits.
             while (!_isDisposed && Prepare() is > 0 and var wanted)
             {
                 var count = _reader!.ReadSamples(_chunk, 0, wanted * _clip.Channels) / _clip.Channels;
+                Store(count);
                 lock (_gate)
-                    Store(count);
+                    Offer(count);
             }
             if (!_isDisposed)
                 return true;
@@ -114,19 +115,24 @@ internal sealed class StreamedReader : IClipReader
             return Ahead - (int)(_written - _read) is var free && free >= _chunk.Length / _clip.Channels ? _chunk.Length / _clip.Channels : 0;
     }
 
+    // Overwrites only what was read already.
     private void Store(int count)
     {
-        // Another seek was requested in the meantime.
-        if (_seekTo >= 0)
-            return;
-        if (count <= 0)
-            _unpacked = _clip.FrameCount;
         for (var index = 0; index < count; index++)
         {
             var place = (int)((_written + index) % Ahead) * 2;
             _ring![place] = _chunk[index * _clip.Channels];
             _ring[place + 1] = _chunk[index * _clip.Channels + _clip.Channels - 1];
         }
+    }
+
+    private void Offer(int count)
+    {
+        // Another seek was requested in the meantime.
+        if (_seekTo >= 0)
+            return;
+        if (count <= 0)
+            _unpacked = _clip.FrameCount;
         _written += Math.Max(0, count);
         _unpacked += Math.Max(0, count);
     }

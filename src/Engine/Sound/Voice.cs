@@ -58,11 +58,11 @@ internal sealed class Voice : IDisposable
 
     public void Seek(float seconds) => _seekTo = seconds;
 
-    /// <summary>Mixes the voice into the buffer, and returns false when it has ended.</summary>
-    public bool Mix(Span<float> stereo, int rate)
+    /// <summary>Mixes the voice into the buffer.</summary>
+    public void Mix(Span<float> stereo, int rate)
     {
         if (IsDone)
-            return false;
+            return;
         if (_seekTo >= 0)
         {
             SetPosition(_seekTo);
@@ -73,7 +73,7 @@ internal sealed class Voice : IDisposable
         {
             if (_isStopping)
                 End();
-            return !_isStopping;
+            return;
         }
         Fade((float)stereo.Length / 2 / rate);
         var gain = IsPaused ? 0 : _fade * Gain * (Group?.Gain ?? 1) * AudioOutput.MasterGain;
@@ -91,7 +91,7 @@ internal sealed class Voice : IDisposable
             if (!Next(speed, out var sampleLeft, out var sampleRight))
             {
                 End();
-                return false;
+                return;
             }
             _filteredLeft += (sampleLeft - _filteredLeft) * smoothing;
             _filteredRight += (sampleRight - _filteredRight) * smoothing;
@@ -103,27 +103,21 @@ internal sealed class Voice : IDisposable
             _heardIndex = (_heardIndex + 1) & (_heard.Length - 1);
         }
         (_leftGain, _rightGain) = (left, right);
-        if (!_isStopping || _fade > 0)
-            return true;
-        End();
-        return false;
+        if (_isStopping && _fade <= 0)
+            End();
     }
 
-    /// <summary>Lets time pass unheard, and returns false when the voice has ended.</summary>
-    public bool Pass(float seconds)
+    /// <summary>Lets time pass unheard.</summary>
+    public void Pass(float seconds)
     {
-        if (IsDone)
-            return false;
-        if (IsPaused && !_isStopping)
-            return true;
+        if (IsDone || (IsPaused && !_isStopping))
+            return;
         Fade(seconds);
         var length = (float)Clip.FrameCount / Clip.Rate;
         var place = Time + seconds * Pitch;
         _seekTo = Loops && length > 0 ? place % length : place;
-        if (_seekTo < length && (!_isStopping || _fade > 0))
-            return true;
-        End();
-        return false;
+        if (_seekTo >= length || (_isStopping && _fade <= 0))
+            End();
     }
 
     public void Dispose() => _reader.Dispose();

@@ -227,6 +227,14 @@ public class SoundTests : EngineTest
     }
 
     [Fact]
+    public void The_mix_never_waits_for_a_sound_that_starts()
+    {
+        Play(new AudioClip(Tone, "over")).Stop();
+        AudioOutput.Play(new AudioClip(Tone, "next"), 80, 0, static _ =>
+            Assert.True(Task.Run(static () => AudioOutput.Mix(new float[1024])).Wait(TimeSpan.FromSeconds(10))));
+    }
+
+    [Fact]
     public void The_spectrum_shows_the_tone_where_it_is()
     {
         var source = Play(new AudioClip(Tone, "tone"), loops: true);
