@@ -115,9 +115,10 @@ public static class GameLoop
 
     private static void RunSteps(double elapsed)
     {
-        // A frame of about a step's length runs exactly one step, so that nothing judders on a 60 Hz screen.
-        if (Math.Abs(elapsed - Clock.Step) < Tolerance)
-            elapsed = Clock.Step;
+        // A frame that lasts about a whole number of steps runs exactly that many, so that nothing judders at 60 or 30 frames a second.
+        var whole = Math.Max(1, Math.Round(elapsed / Clock.Step)) * Clock.Step;
+        if (Math.Abs(elapsed - whole) < Tolerance)
+            elapsed = whole;
         _accumulated = Math.Min(_accumulated + elapsed * Clock.Scale, MaxStepsPerFrame * (double)Clock.Step);
         Clock.InFixedStep = true;
         for (; _accumulated > Clock.Step - 1e-6; _accumulated -= Clock.Step)

@@ -46,6 +46,17 @@ public class LoopTests : EngineTest
     }
 
     [Fact]
+    public void At_thirty_frames_a_second_each_has_two_steps()
+    {
+        var counter = new SceneObject().Add<Counter>();
+        for (var frame = 1; frame <= 10; frame++)
+        {
+            GameLoop.Frame(frame % 2 == 0 ? 0.034 : 0.0325);
+            Assert.Equal(frame * 2, counter.Steps);
+        }
+    }
+
+    [Fact]
     public void A_long_frame_is_caught_up_only_so_far()
     {
         var counter = new SceneObject().Add<Counter>();
