@@ -10,7 +10,10 @@ public partial class Label
     /// <summary>The horizontal position of a line with this width.</summary>
     public float LineStart(float width) => Look.LineStart(width);
 
-    private TextLook Look => new() { Area = Rect.Local, Align = Align };
+    /// <summary>How far the text is moved to the left, to show another part of a line that is too long.</summary>
+    internal float Scrolled { get; set; }
+
+    private TextLook Look => new() { Area = Rect.Local with { x = Rect.Local.x - Scrolled }, Align = Align };
 
     protected internal override void Paint(CanvasPen pen) => _painter.Paint(pen.List, Layout, Look with
     {

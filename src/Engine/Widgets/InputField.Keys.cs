@@ -158,6 +158,7 @@ public sealed partial class InputField
     {
         if (Label is null)
             return;
+        Scroll(Label);
         if (Caret is not null)
         {
             Caret.Enabled = IsSelected && Clock.RealNow % (Blink * 2) < Blink;
@@ -169,5 +170,14 @@ public sealed partial class InputField
         Mark.Enabled = IsSelected && end > start;
         Mark.Rect.Width = end - start;
         Mark.Rect.AnchoredPosition = new(start - Label.Rect.Local.x + (end - start) * Mark.Rect.Pivot.x, Mark.Rect.AnchoredPosition.y);
+    }
+
+    // In a text that is longer than the field, the place where the player writes stays visible.
+    private void Scroll(Label label)
+    {
+        var room = Math.Max(0, label.Rect.Width - (Caret?.Rect.Width ?? 0));
+        var start = label.LineStart(label.Layout.Size.x);
+        var (place, end) = (PlaceOf(HasDraft ? Shown.End : Focus) - start, PlaceOf(int.MaxValue) - start);
+        label.Scrolled = IsSelected ? Math.Min(Math.Clamp(label.Scrolled, place - room, place), Math.Max(0, end - room)) : 0;
     }
 }

@@ -87,7 +87,10 @@ public sealed partial class InputField : Control
             return;
         // The click that gives a field the focus selects all of it, as the Tab key does.
         if (kind == PointerKind.Drag || kind == PointerKind.Down && !_isEntering)
-            Choose(IndexAt(pointer.PressPosition), IndexAt(pointer.Position));
+        {
+            Choose(kind == PointerKind.Down || _isEntering ? IndexAt(pointer.PressPosition) : Anchor, IndexAt(pointer.Position));
+            _isEntering = false;
+        }
     }
 
     protected override void OnSelected(bool selected)
@@ -97,7 +100,10 @@ public sealed partial class InputField : Control
             ChooseAll();
             return;
         }
+        // An input method's unfinished word may look finished, so it stays. In a password it isn't shown.
+        var word = _isPassword ? "" : _draft;
         SetDraft("", 0);
+        Insert(word);
         Guard.Run(Ended, _text);
     }
 

@@ -190,10 +190,45 @@ public sealed class SlowFrameTests : EngineTest
         Input.Type("火");
         GameLoop.Frame(0.5);
         Assert.Equal(("灯火线", "灯火线"), (field.Text, field.Label.Text));
-        Input.Draft("che", 3);
+        Input.Draft("车", 1);
         Click(900);
         GameLoop.Frame(0.5);
-        Assert.Equal("灯火线", field.Label.Text);
+        Assert.Equal(("灯火车线", "灯火车线"), (field.Text, field.Label.Text));
+        field.IsPassword = true;
+        PointerEvents.Select(field);
+        Strike(Key.End);
+        Input.Draft("unseen", 6);
+        Click(900);
+        GameLoop.Frame(0.5);
+        Assert.Equal("灯火车线", field.Text);
+    }
+
+    [Fact]
+    public void A_text_that_is_too_long_moves_along_with_the_caret()
+    {
+        var field = AddField("name", 0);
+        field.Label!.Rect.SizeDelta = new(90, 50);
+        PointerEvents.Select(field);
+        GameLoop.Frame(0.5);
+        var start = field.CaretPlace!.Value.x;
+        Input.Type(new string('灯', 20) + "。 ");
+        GameLoop.Frame(0.5);
+        Assert.Equal(start + 90, field.CaretPlace!.Value.x, 0.1f);
+        // A drag moves the text as well, but not the start of the selection.
+        Input.MovePointer(40, 20);
+        Input.SetButton(0, true);
+        GameLoop.Frame(0.5);
+        var pressed = field.Anchor;
+        foreach (var place in new[] { -20, -21, -22 })
+        {
+            Input.MovePointer(place, 20);
+            GameLoop.Frame(0.5);
+        }
+        Assert.Equal((pressed, pressed - 4), (field.Anchor, field.Focus));
+        Input.SetButton(0, false);
+        Strike(Key.Home);
+        GameLoop.Frame(0.5);
+        Assert.Equal(start, field.CaretPlace!.Value.x);
     }
 
     [Fact]
