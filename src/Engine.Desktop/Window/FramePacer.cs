@@ -1,13 +1,13 @@
 using System.Diagnostics;
+using SDL;
 
 namespace Engine.Desktop;
 
-/// <summary>Limits the frame rate: sleeps until shortly before the next frame, and then yields.</summary>
+/// <summary>Limits the frame rate.</summary>
 internal sealed class FramePacer
 {
     // The refresh rate of the screen isn't exactly ours: a frame that is this early may continue, and waits for vertical synchronisation.
     private const double Tolerance = 0.001;
-    private const double YieldTime = 0.0015;
 
     private double _due = Now;
 
@@ -20,12 +20,8 @@ internal sealed class FramePacer
         // After a long frame, the schedule is reset instead of catching up.
         if (_due < Now - length)
             _due = Now;
-        while (_due - Now is > Tolerance and var left)
-        {
-            if (left > YieldTime + Tolerance)
-                Thread.Sleep(1);
-            else
-                Thread.Yield();
-        }
+        // A single sleep, since each time that the processor wakes up costs energy.
+        if (_due - Now - Tolerance is > 0 and var left)
+            SDL3.SDL_DelayNS((ulong)(left * 1e9));
     }
 }
