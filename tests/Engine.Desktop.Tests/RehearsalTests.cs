@@ -44,6 +44,21 @@ public sealed class RehearsalTests
     }
 
     [Fact]
+    public void An_unfinished_word_disappears_when_the_window_loses_the_focus()
+    {
+        var field = new SceneObject("Field").Add<InputField>();
+        field.Label = new SceneObject("Text", field.Owner).Add<Label>();
+        PointerEvents.Select(field);
+        Input.Draft("huo", 3);
+        GameLoop.Frame(0);
+        Assert.Equal("huo", field.Label.Text);
+        new WindowInput(null!).Handle(new() { type = (uint)SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST });
+        GameLoop.Frame(0);
+        Assert.Equal("", field.Label.Text);
+        field.Owner.Destroy();
+    }
+
+    [Fact]
     public void Shift_is_held_until_both_keys_are_released()
     {
         var input = new WindowInput((SystemWindow)RuntimeHelpers.GetUninitializedObject(typeof(SystemWindow)));

@@ -59,6 +59,8 @@ internal sealed unsafe class WindowInput(SystemWindow window)
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
                 _held.Clear();
+                // Not every input method reports that its unfinished word is gone.
+                Input.Draft("", 0);
                 Input.LetGo();
                 break;
         }
