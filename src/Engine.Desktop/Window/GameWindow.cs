@@ -12,6 +12,9 @@ public sealed partial class GameWindow : IDisposable
     /// <summary>The most seconds that a frame simulates: the timer may run on while the computer sleeps.</summary>
     private const double LongestFrame = 1;
 
+    /// <summary>The most seconds that events wait for the system's sound. A sound server that hangs would keep them waiting for half a minute, again and again.</summary>
+    private const double LongestWait = 0.25;
+
     private readonly SystemWindow _window;
     private readonly GraphicsDevice _device;
     private readonly WindowInput _input;
@@ -22,6 +25,7 @@ public sealed partial class GameWindow : IDisposable
     private bool _isFullScreen;
     private bool _isPointerLocked;
     private bool _isMinimized;
+    private double _lastPoll;
 
     /// <exception cref="InvalidOperationException">The game can't be shown here; the message says why.</exception>
     public GameWindow(WindowOptions options, bool hasSound = true)
@@ -89,12 +93,15 @@ public sealed partial class GameWindow : IDisposable
     public void Frame(double elapsed, bool takesInput = true, bool isShown = true)
     {
         // Events may come a few frames late, but no frame may wait for the system's sound.
-        if (SoundDevice.Gate.TryEnter())
-        {
+        var isFree = SoundDevice.Gate.TryEnter();
+        if (isFree || Clock.RealNow > _lastPoll + LongestWait)
             PollEvents(takesInput);
+        if (isFree)
+        {
+            _lastPoll = Clock.RealNow;
             SoundDevice.Gate.Exit();
         }
-        Refresh();
+        Refresh(takesInput);
         // After an error, the frame must still be drawn, since it shows the error page.
         Guard.Run(GameLoop.Frame, elapsed);
         _letters.Refresh();
@@ -154,7 +161,12 @@ public sealed partial class GameWindow : IDisposable
                 case SDL_EventType.SDL_EVENT_QUIT:
                     GameLoop.Quit();
                     break;
+                // The screen stays on for a player who only watches, but not for one who has left the game.
+                case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED:
+                    SDL3.SDL_DisableScreenSaver();
+                    break;
                 case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
+                    SDL3.SDL_EnableScreenSaver();
                     GameLoop.LoseFocus();
                     break;
                 // The player can also change to full screen with the system's own controls.
@@ -167,14 +179,16 @@ public sealed partial class GameWindow : IDisposable
         }
     }
 
-    private void Refresh()
+    private void Refresh(bool isWatched = true)
     {
         if (_isFullScreen != Screen.IsFullScreen)
             _window.SetFullScreen(_isFullScreen = Screen.IsFullScreen);
         if (_isPointerLocked != Input.IsPointerLocked)
             _window.LockPointer(_isPointerLocked = Input.IsPointerLocked);
-        var ((width, height), minimized) = (_window.PixelSize, _window.IsMinimized);
-        Screen.WindowIs(width, height, isSeen: !minimized && !_window.IsCovered);
+        var (width, height) = _window.PixelSize;
+        // A rehearsal also goes on in a hidden window.
+        var minimized = isWatched && _window.IsMinimized;
+        Screen.WindowIs(width, height, isSeen: !isWatched || !minimized && !_window.IsCovered);
         if (minimized == _isMinimized)
             return;
         _isMinimized = minimized;
