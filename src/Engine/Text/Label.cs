@@ -136,5 +136,5 @@ public partial class Label : Graphic, IHasPreferredSize
     /// <summary>Centred texts look better with lines that end with clauses, as long as these fit.</summary>
     private int RoomFor(float size) => SmallestSize > 0 && (int)Align % 3 == 1 ? (int)(Rect.Height / (size * LineSpacing * TextLayout.LineHeight)) : 0;
 
-    private bool Fits() => _layout.Size.x <= Rect.Width + 0.5f && _layout.Size.y <= Rect.Height + 0.5f;
+    private bool Fits() => !_layout.HasBrokenWord && _layout.Size.x <= Rect.Width + 0.5f && _layout.Size.y <= Rect.Height + 0.5f;
 }

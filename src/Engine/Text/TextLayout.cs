@@ -23,7 +23,7 @@ public sealed class TextLayout
     private const string HalfEmpty = "，。、；：？！）》」』】〉〕";
 
     // What a line should rather end with, the best first.
-    private static readonly string[] GoodEnds = ["。？！.?!", "，；：,;:", " 的了"];
+    private static readonly string[] GoodEnds = ["。？！.?!", "，；：,;:", "、 的了"];
 
     // Only the last lines of a text end early, and not before this share of the width.
     private const int MaxEarlyLines = 4;
@@ -43,11 +43,15 @@ public sealed class TextLayout
     /// <summary>The width of the widest line, and the total height.</summary>
     public Vector2 Size { get; private set; }
 
+    /// <summary>Whether a word was too long for a line, and continues on the next one.</summary>
+    internal bool HasBrokenWord { get; private set; }
+
     public void Set(string text, TextStyle style, Func<string, Sprite?> findIcon)
     {
         _letters.Clear();
         _lines.Clear();
         Size = default;
+        HasBrokenWord = false;
         new RichText(text, style, findIcon).Read(_letters);
         for (var first = 0; first < _letters.Count;)
             first = AddLine(first, style);
@@ -60,7 +64,10 @@ public sealed class TextLayout
     {
         var end = Wrap(first, style.Width);
         if (end < _letters.Count && _letters[end - 1].Letter.Value != '\n')
+        {
+            HasBrokenWord |= !CanBreak(end);
             end = EndAtPhrase(first, end, style);
+        }
         var x = 0f;
         foreach (ref var letter in CollectionsMarshal.AsSpan(_letters)[first..end])
         {

@@ -22,6 +22,7 @@ public class TextTests : EngineTest
     [InlineData("灯亮了，雾就散。", 145, "灯亮了，", "雾就散。")]
     [InlineData("灯亮，雾就会慢慢散。", 185, "灯亮，雾就会慢", "慢散。")]
     [InlineData("灯亮了。雾散了，猫也醒了。", 185, "灯亮了。", "雾散了，猫也醒了。")]
+    [InlineData("敌人着火、结霜或发麻。", 125, "敌人着火、", "结霜或发麻。")]
     [InlineData("灯光照亮雾里的铁轨。", 185, "灯光照亮雾里的", "铁轨。")]
     [InlineData("雾里还有 12 盏灯", 145, "雾里还有 ", "12 盏灯")]
     [InlineData("灯光照亮了，", 110, "灯光照亮了，")]
@@ -95,6 +96,10 @@ public class TextTests : EngineTest
         Assert.InRange(label.Layout.Size.y, 10, 40);
         label.Text = "!";
         Assert.Equal(30, label.Layout.Letters[0].Size);
+        // A word isn't broken if it fits in a smaller size, even where there is room for more lines.
+        label.Rect.Size = new(100, 200);
+        label.Text = "lanternline";
+        Assert.Single(label.Layout.Lines);
     }
 
     [Fact]
