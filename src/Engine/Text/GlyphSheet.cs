@@ -29,8 +29,9 @@ internal sealed class GlyphSheet(bool bold, float size, float outline)
         // Slight hinting aligns horizontal strokes with the pixels, and doesn't change the widths.
         using var font = new SKFont(Fonts.Face(letter, bold), size) { Hinting = SKFontHinting.Slight, Subpixel = true };
         using var path = font.GetGlyphPath(font.GetGlyph(letter.Value));
+        // Emoji have pictures instead of outlines, and would be invisible.
         if (path is null || path.IsEmpty)
-            return default;
+            return Rune.IsSymbol(letter) ? Get(new('□'), step) : default;
         path.Transform(SKMatrix.CreateTranslation((float)step / Steps, 0));
         var bounds = path.TightBounds;
         bounds.Inflate(outline + 1, outline + 1);
