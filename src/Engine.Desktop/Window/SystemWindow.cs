@@ -1,13 +1,19 @@
+using System.Runtime.InteropServices;
 using SDL;
 using SkiaSharp;
 
 namespace Engine.Desktop;
 
 /// <summary>The system's window, with an OpenGL context that is current on this thread.</summary>
-internal sealed unsafe class SystemWindow : IDisposable
+internal sealed unsafe partial class SystemWindow : IDisposable
 {
     private const int SmallestWidth = 640;
     private const int SmallestHeight = 360;
+
+    // The window attributes of X11 as integers: their number, the place of the map state, and its value for a window that can be seen.
+    private const int Attributes = 34;
+    private const int MapState = 23;
+    private const int Viewable = 2;
 
     private readonly SDL_GLContextState* _context;
 
@@ -45,8 +51,21 @@ internal sealed unsafe class SystemWindow : IDisposable
     public bool IsMinimized => (SDL3.SDL_GetWindowFlags(Handle) & SDL_WindowFlags.SDL_WINDOW_MINIMIZED) != 0;
 
     /// <summary>Whether nothing of the window can be seen, such as on another workspace. Systems may err about that, but not while it has the focus.</summary>
-    public bool IsCovered =>
-        (SDL3.SDL_GetWindowFlags(Handle) & (SDL_WindowFlags.SDL_WINDOW_OCCLUDED | SDL_WindowFlags.SDL_WINDOW_INPUT_FOCUS)) == SDL_WindowFlags.SDL_WINDOW_OCCLUDED;
+    public bool IsCovered => SDL3.SDL_GetWindowFlags(Handle) is var flags && !flags.HasFlag(SDL_WindowFlags.SDL_WINDOW_INPUT_FOCUS)
+        && (flags.HasFlag(SDL_WindowFlags.SDL_WINDOW_OCCLUDED) || IsUnmapped);
+
+    // Xfce and IceWM unmap the windows of other workspaces, and SDL takes them for restored ones.
+    private bool IsUnmapped
+    {
+        get
+        {
+            var system = SDL3.SDL_GetWindowProperties(Handle);
+            var display = SDL3.SDL_GetPointerProperty(system, SDL3.SDL_PROP_WINDOW_X11_DISPLAY_POINTER, 0);
+            var attributes = stackalloc int[Attributes];
+            return display != 0 && ReadAttributes(display, (nint)SDL3.SDL_GetNumberProperty(system, SDL3.SDL_PROP_WINDOW_X11_WINDOW_NUMBER, 0), attributes) != 0
+                && attributes[MapState] != Viewable;
+        }
+    }
 
     /// <summary>The size in pixels; on a scaled display, this is more than the window's size in units.</summary>
     public (int Width, int Height) PixelSize
@@ -120,4 +139,7 @@ internal sealed unsafe class SystemWindow : IDisposable
         SDL3.SDL_SetWindowIcon(Handle, surface);
         SDL3.SDL_DestroySurface(surface);
     }
+
+    [LibraryImport("libX11.so.6", EntryPoint = "XGetWindowAttributes")]
+    private static partial int ReadAttributes(nint display, nint window, int* attributes);
 }
