@@ -12,8 +12,11 @@ public sealed partial class GameWindow : IDisposable
     /// <summary>The most seconds that a frame simulates: the timer may run on while the computer sleeps.</summary>
     private const double LongestFrame = 1;
 
-    /// <summary>The most seconds that events wait for the system's sound. A sound server that hangs would keep them waiting for half a minute, again and again.</summary>
-    private const double LongestWait = 0.25;
+    /// <summary>
+    /// The most seconds that events wait for the system's sound. A sound server that hangs would keep them waiting for half a minute, again and
+    /// again. One that only starts slowly is waited for, since SDL may crash when events are read at that moment.
+    /// </summary>
+    private const double LongestWait = 1;
 
     private readonly SystemWindow _window;
     private readonly GraphicsDevice _device;
