@@ -9,9 +9,6 @@ local way, gauge, fastest = 826, 168, 260
 local mist, wanted = 1, 0
 local look
 
--- The density of the fog while the lamp is too weak for it, and its maximum
-local fog, thickest = 0, 0.3
-
 local function ShowWay()
   local left = Journey.Left()
   local line = View.Group_Line
@@ -34,14 +31,13 @@ local function ShowMist()
     Manager("TrainEnvirParamManager"):SetSpline(next)
     look, wanted = next, 0
   end
-  fog = Lamp.IsWanted() and math.min(thickest, fog + 1 / 300) or math.max(0, fog - 1 / 120)
-  View.Img_Mist:SetAlpha(math.max(mist, fog))
+  View.Img_Mist:SetAlpha(mist)
 end
 
 function Behaviour.deserialize()
   View.Group_Line.Txt_From:SetText(Journey.Station().name)
   View.Group_Line.Txt_To:SetText(Journey.Next().name)
-  mist, wanted, look, fog = 1, 0, Journey.Look(), 0
+  mist, wanted, look = 1, 0, Journey.Look()
 end
 
 function Behaviour.quit() Journey.Remember() end

@@ -1,3 +1,4 @@
+using KxEffect;
 using Plume;
 
 namespace Game.Tests.train;
@@ -51,6 +52,23 @@ public class JourneyTests : StartedGameTest
         Train.LoadTrainsBasic([.. Train.Trains.Select(static coach => coach.SkinId).Take(2)], 100, 0);
         Assert.Equal(2, Train.Go!.GetAllBelow<InnerTrain>(includeInactive: true).Count);
         AssertNothingFailed();
+    }
+
+    [Fact]
+    public void A_stretch_has_the_same_colours_wherever_the_train_comes_from()
+    {
+        var lands = Enumerable.Range(90500001, 5).ToArray();
+        var there = lands.ToDictionary(land => land, Colours);
+        foreach (var land in lands.Reverse())
+            Assert.Equal((land, there[land]), (land, Colours(land)));
+
+        static string Colours(int land)
+        {
+            Partner.Manager<TrainEnvirParamManager>().SetSpline(land);
+            var (effects, seen) = (Journey.PostProcessVol!, new Material(""));
+            EffectProfile.Write(seen, effects.Bloom, effects.ColorGrading, effects.Vignette);
+            return string.Join(' ', seen.Values.Vectors.Values);
+        }
     }
 
     [Fact]
