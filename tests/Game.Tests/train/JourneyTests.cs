@@ -433,6 +433,7 @@ public class JourneyTests : StartedGameTest
     {
         var land = Partner.Manager<TrainEnvirParamManager>();
         int AroundCamera() => Partner.Manager<TrainCameraManager>().GetCameraObj(enCameraType.World)!.Parent!.ChildCount - (land.WeatherId > 0 ? 1 : 0);
+        static float Thickness() => World.Find("Bank")!.Get<SpriteRenderer>()!.Color.a;
         var around = AroundCamera();
         for (var tries = 0; tries < 200 && land.WeatherId != 50000012; tries++)
             land.SetSpline(tries % 2 == 0 ? 90500002 : 90500001);
@@ -441,10 +442,10 @@ public class JourneyTests : StartedGameTest
         Assert.Equal(state, Journey.CurrTrainState);
         Assert.InRange(Train.CurrSpeed, 3.5f, state == TrainState.Running ? 3.5f : 7.9f);
         Lua("Journey.Rush()");
-        Assert.Equal(state, Journey.CurrTrainState);
+        Assert.Equal((state, true), (Journey.CurrTrainState, Thickness() > 0));
         Lua("Lamp.TurnUp()");
         GameLoop.RunFor(4);
-        Assert.Equal((true, 8f), (Journey.GoLightingEffect!.Active, Train.CurrSpeed));
+        Assert.Equal((true, 8f, 0f), (Journey.GoLightingEffect!.Active, Train.CurrSpeed, Thickness()));
         for (var tries = 0; tries < 200 && land.WeatherId == 50000012; tries++)
             land.SetSpline(tries % 2 == 0 ? 90500002 : 90500001);
         GameLoop.RunFor(0.1);
