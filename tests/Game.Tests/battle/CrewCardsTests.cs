@@ -69,7 +69,7 @@ public sealed class CrewCardsTests : BattleTest
         Replays.isReplay = false;
         StepTo(BattleControlManager.State.Fight);
         var cards = Battle.GetTeamData(1)!.cardSystem;
-        foreach (var fallen in Crew.Skip(1).ToArray())
+        foreach (var fallen in Crew.ToArray())
         {
             fallen.Dead();
             Step(2);

@@ -5,6 +5,7 @@ public sealed class FoeHabitsTests : BattleTest
 {
     private const int RealLevel = 20100001;
     private const string Stagger = "后仰";
+    private const int Wren = 10000001;
     private const int Tam = 10000004;
 
     protected override Replay.UnitInfo[] Fighters =>
@@ -18,11 +19,16 @@ public sealed class FoeHabitsTests : BattleTest
         var before = Health(other);
         Give(hit, "灰蛾/攻击");
         Assert.True(Health(other) < before);
-        Give(hit, "灰蛾/怕光/散开");
-        Step(2);
+        PlayLight();
         before = Health(other);
         Give(hit, "灰蛾/攻击");
         Assert.Equal(before, Health(other));
+
+        MakeHardy([hit, other]);
+        Step(480);
+        before = Health(other);
+        Give(hit, "灰蛾/攻击");
+        Assert.True(Health(other) < before);
     }
 
     [Fact]
@@ -34,7 +40,7 @@ public sealed class FoeHabitsTests : BattleTest
         var (one, other) = (Call("灰蛾/喝足了", 30), Call("灰蛾/喝足了", 32));
         Step(60);
         var huddled = Strike(one);
-        Give(one, "灰蛾/抱团/照散");
+        PlayLight();
         Step(30);
         var scattered = Strike(one);
         Assert.True(scattered > huddled * 4, $"{huddled} and then {scattered}");
@@ -142,6 +148,27 @@ public sealed class FoeHabitsTests : BattleTest
     }
 
     [Fact]
+    public void Blows_break_the_Tollkeepers_barrier_and_he_puts_up_another()
+    {
+        Meet();
+        MakeHardy(Crew);
+        var keeper = Call("收费人", 9);
+        bool HasBarrier() => keeper.buffSystem.GetBuffLevel(IdOf("收费人/栏杆")) > 0;
+        Step(240);
+        Assert.True(HasBarrier());
+        for (var blows = 0; HasBarrier(); blows++)
+        {
+            Assert.True(blows < 1000, "It holds.");
+            Strike(keeper);
+        }
+        Step(1);
+        Assert.True(keeper.IsStun());
+        MakeHardy([keeper]);
+        Step(1100);
+        Assert.True(HasBarrier());
+    }
+
+    [Fact]
     public void The_Tollkeeper_is_at_a_loss_without_his_barrier_also_after_a_change_of_form()
     {
         Meet();
@@ -220,10 +247,12 @@ public sealed class FoeHabitsTests : BattleTest
         return before - Health(unit);
     }
 
-    private static void PlayCardOf(Unit player, Unit target)
+    private static void PlayLight() => PlayCardOf(Crew.Single(static unit => unit.ca.id == Wren), Crew[0], "守住灯光");
+
+    private static void PlayCardOf(Unit player, Unit target, string skill = "绊线")
     {
         var (team, cards) = (Battle.GetTeamData(1)!, Partner.Factory<CardFactory>());
-        var card = cards.ProduceCardProperty(cards.ProduceCard(Partner.Factory<SkillFactory>().GetCA<SkillActiveCA>("绊线")!, player)!);
+        var card = cards.ProduceCardProperty(cards.ProduceCard(Partner.Factory<SkillFactory>().GetCA<SkillActiveCA>(skill)!, player)!);
         team.cardSystem.AddCardToLibrary(card, false);
         team.cardSystem.DrawCard(1, null, false, false, false, true);
         team.UseCard(card, null, target.x_SN, 0, false, false, true);
