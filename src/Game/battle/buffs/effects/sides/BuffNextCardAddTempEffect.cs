@@ -82,5 +82,6 @@ public class BuffNextCardAddTempEffectCA : BuffSustainCA
     /// <summary>The number of cards; -1 for no limit.</summary>
     [Property("使用次数")] public int times = -1;
 
+    /// <summary>A lasting buff, since only cards that still have it when they are played are counted.</summary>
     [BuffOf("添加buff", BuffFactory.Group.OfCard | BuffFactory.Group.General)] public FactoryOrder buff = new();
 }
