@@ -78,8 +78,8 @@ public partial class Level
         _battleControlManager.CheckArriveDest(_replayManager.playerTeamNO);
         if (_levelManager.currentEnemyWave == 1)
             _levelManager.GameStart();
-        else if (Cameras is { } camera)
-            camera.SetPosition(destination / 10000, camera.mainCameraOriginPosition.y, camera.mainCameraOriginPosition.z, true, 6);
+        else
+            Cameras?.Accompany(destination / 10000, 6f / Math.Max(1, GameSetting.Instance.processSpeed));
         if (CurrentWave.effectBeforeBattleId.id is > 0 and var id && Partner.FactoryOrNone<EffectFactory>()?.Produce(id) is EffectBase effect)
         {
             effect.SetLocalPosition(0, 0, 0);

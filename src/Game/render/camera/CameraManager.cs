@@ -68,6 +68,10 @@ public class CameraManager : ManagerBase
             MoveTo(goal);
     }
 
+    /// <summary>Moves the camera along the lane beside the crew, who walk there at an even pace.</summary>
+    internal void Accompany(float x, float seconds) =>
+        Tweens.Value(_cameraPosition, mainCameraOriginPosition with { x = x }, seconds, MoveTo, this).SetEase(Ease.InOutSine);
+
     /// <summary>Rotates the camera. It keeps the rotation while <see cref="isSystemRotating"/> is set.</summary>
     /// <param name="rotationUpdate">Called with the camera's rotation relative to its original one.</param>
     public void SetRotation(float x, float y, float z, bool isTween, float tweenTime, Action<float, float, float>? rotationUpdate, bool isInvokeComplete)
