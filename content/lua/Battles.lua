@@ -188,12 +188,6 @@ local function ShowResult()
   Panels():Open("UI/BattleResult/BattleResult")
 end
 
--- Health bars would show behind a story.
-local function HideHealth()
-  local bars = CS.Engine.World.Find("/HpBar")
-  if bars then bars:SetActive(false) end
-end
-
 -- The share of its strength that the last wave still has; nil in an earlier wave, and when most of it is left
 local function Left()
   local levels = Manager("LevelManager", true)
@@ -206,7 +200,6 @@ local function Left()
 end
 
 function Battles.Finish(text, isLast)
-  HideHealth()
   Battles.record = Record().replay:Serialize()
   Battles.result = Json.decode(text)
   Log.FindFoes(GetCA(Battles.level))

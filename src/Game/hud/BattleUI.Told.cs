@@ -8,7 +8,10 @@ public partial class BattleUI : IBattleScreen
         if (state == BattleControlManager.State.StartFightDelay)
             PlayAnimation("BattleUI_IN");
         else if (state == BattleControlManager.State.Victory)
+        {
             PlayAnimation("BattleUI_OUT");
+            HideHealth();
+        }
     }
 
     void IBattleScreen.ShowWeather(WeatherBaseCA? weather, bool isSecond) => this.weather?.SetWeatherUIDetails(weather, !isSecond);
@@ -16,7 +19,11 @@ public partial class BattleUI : IBattleScreen
     void IBattleScreen.GameOver()
     {
         SetActive(false);
+        HideHealth();
         // A drag's marks lie in the world, where they would stay.
         PutBack();
     }
+
+    // The bars lie in the world: they would cross the cheering crew, and show behind a story.
+    private void HideHealth() => hpBarArea?.SetActive(false);
 }
