@@ -57,6 +57,10 @@ CS.GameSetting.Instance.ColorHealTest = CS.Engine.Color(0.61, 0.88, 0.54, 1)
 CS.GameSetting.Instance.viewColorAttackTestPhase = 0.16
 CS.GameSetting.Instance.viewColorHealTestPhase = 0.12
 
+-- The foes' health, and what a blow has just taken of it
+CS.GameSetting.Instance.hpBarColorEnemy = CS.Engine.Color(0.94, 0.34, 0.24, 1)
+CS.GameSetting.Instance.hpTweenColorEnemy = CS.Engine.Color(1, 0.82, 0.7, 1)
+
 plume_mt = {}
 
 -- Converts JSON to tables and back; an empty text gives nil.
