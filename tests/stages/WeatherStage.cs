@@ -16,9 +16,9 @@ public sealed class WeatherStage : PanelStage
         (camera.IsOrthographic, camera.FieldOfView, camera.Background) = (false, 30, Color.FromBits(0x2f5a3cff));
         (camera.Owner.Position, camera.Owner.EulerAngles) = (new(0, 5, -22), new(4, 0, 0));
         Board.LoadData();
-        AddLand("scene/pinewatch_lit_far", 60, 16, -960);
-        AddLand("scene/pinewatch_lit_middle", 30, 4.4f, -940);
-        AddLand("scene/pinewatch_lit_near", 2, 0.1f, -920);
+        AddLand("scene/pinewatch_lit_far", 60, 16, -970);
+        AddLand("scene/pinewatch_lit_middle", 30, 4.4f, -950);
+        AddLand("scene/pinewatch_lit_near", 2, 0.1f, -930);
         var buttons = string.Concat(Weathers.Select((entry, index) =>
             $"<Object name='{index}'><Image sprite='ui/panel_plain' kind='Sliced' /><Button /><Object name='Icon' rect='center 72 72'><Image sprite='icons/{entry.Icon}' catchesPointer='false' /></Object></Object>"));
         foreach (var button in AddPanel($"<Object name='Buttons' rect='center bottom 0 40 480 110'><GridLayout cellSize='110 110' gap='12 12' columns='4' />{buttons}</Object>").GetAllBelow<Button>())
