@@ -79,7 +79,7 @@ public sealed class ScreenTests() : HudTest(SmallFight.Begin)
         ("fog comes", static () => Hud.weather!.SetWeatherUIDetails(new() { iconResUrl = "icons/fog", weatherDetailList = [new() { resUrl = "icons/fog", text = "Fog." }] }, true), 0.1f),
         ("the fog lifts", static () => Hud.weather!.SetWeatherUIDetails(null, true), 0.1f),
         ("there is a zone", static () => Events.Broadcast(Enum_Event.OnEnvTrigger, SmallFight.Zone, true), 3),
-        ("the player asks about it", static () => Hand.Click(Node("WeatherEnv/Environment/IconList/Btn_Click")), 0.5f),
+        ("the player asks about it", static () => Hand.Click(Node("WeatherEnv/Environment/IconList/Btn_Click/Plate")), 0.5f),
         ("the zone is gone", static () => Events.Broadcast(Enum_Event.OnEnvTrigger, SmallFight.Zone, false), 1),
         ("a lesson darkens all but a card, while another is pressed", static () =>
         {
