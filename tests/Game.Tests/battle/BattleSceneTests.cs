@@ -46,6 +46,27 @@ public sealed class BattleSceneTests : StartedGameTest
         Assert.Equal(start, Camera.Main.Owner.Position);
     }
 
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void The_crew_and_the_next_foes_are_in_the_picture(int speed)
+    {
+        BeginFight();
+        RunUntil(static () => Partner.ManagerOrNone<BattleControlManager>()?.currentState == BattleControlManager.State.Fight);
+        GameSetting.Instance.processSpeed = speed;
+        var (control, units) = (Partner.Manager<BattleControlManager>(), Partner.Manager<UnitManager>());
+        foreach (var foe in units.GetUnitList((int)Enum_Unit.SelfMask.Team2).ToArray())
+            foe.Dead();
+        RunUntil(() => control.currentState == BattleControlManager.State.Move);
+        for (; control.currentState == BattleControlManager.State.Move; GameLoop.RunFor(0.1))
+            Assert.InRange(PlaceOf(units.GetUnitList((int)Enum_Unit.SelfMask.Team1).MaxBy(static unit => unit.x_SN)!), 0.15f, 0.85f);
+        while (control.currentState != BattleControlManager.State.Fight)
+            GameLoop.RunFor(0.1);
+        Assert.InRange(PlaceOf(units.GetUnitList((int)Enum_Unit.SelfMask.Team2).MaxBy(static unit => unit.x_SN)!), 0.5f, 1);
+
+        static float PlaceOf(Unit unit) => Camera.Main!.WorldToScreen(new(unit.x_SN / 10000f, 1, 0)).x / Screen.Width;
+    }
+
     [Fact]
     public void Without_a_screen_a_battle_ends_as_it_did_on_it()
     {
