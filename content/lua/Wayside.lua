@@ -72,12 +72,14 @@ end
 
 -- Shows everything beside a line. The sights remain, but their pins are removed when the train leaves.
 function Wayside.Arrange(line, trip)
-  ShowPools(line)
-  ShowAdits(line)
-  ShowPeople(line, trip)
-  for _, row in ipairs(GetCA(line.areaId).sightList) do
-    Trains():GetHomeLinePollutePathObj(SignalBox.Outside(row.path), "Sights", row.pos_x, row.pos_y, row.pos_z, 60)
+  if line.areaId > 0 then
+    ShowPools(line)
+    ShowAdits(line)
+    for _, row in ipairs(GetCA(line.areaId).sightList) do
+      Trains():GetHomeLinePollutePathObj(SignalBox.Outside(row.path), "Sights", row.pos_x, row.pos_y, row.pos_z, 60)
+    end
   end
+  if line.peopleId > 0 then ShowPeople(line, trip) end
   for _, row in ipairs(line.mapNeedleList) do Sessions():SetGlobalNeedle(row.id) end
 end
 

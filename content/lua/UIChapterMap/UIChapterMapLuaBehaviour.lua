@@ -18,6 +18,7 @@ local function Place(index)
 end
 
 local function Write(station)
+  if not Spot(station.place) then return print("The map has no place for station '" .. station.place .. "'.") end
   local view = View.self:InstantiateNode("Group_Node_" .. station.place, View.Map_Table.Group_Stations.self.Owner)
   view.self.Owner.LocalPosition = Spot(station.place).LocalPosition
   view.Txt_Name:SetText(station.name)

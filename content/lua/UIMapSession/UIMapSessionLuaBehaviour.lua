@@ -45,7 +45,8 @@ function Behaviour.deserialize(text)
   View.Group_Paper.self:SetActive(false)
   View.Btn_Drive.self:SetActive(false)
   dark = record.durationFrame == 0 and 1 or 0
-  stop = GetCA(Journey.Line().areaId).sightList[1].pos_x + length
+  local camera = CS.Engine.World.Find("Event_Camera_System/" .. record.cameraPath)
+  stop = (camera and camera.Position.x or record.cameraPosX) + length
 end
 
 local function TurnBack()

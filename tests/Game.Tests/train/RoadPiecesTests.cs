@@ -174,6 +174,15 @@ public class RoadPiecesTests : StartedGameTest
     }
 
     [Fact]
+    public void Clicks_dont_wait_for_an_animation_that_the_model_lacks()
+    {
+        Partner.Factory<AFKEventFactory>().GetCA<TrainLevelEventCA>(82800010)!.animNamePlay = "gone";
+        Journey.ChangeBasicState(TrainState.Running, 1, 90, 160, 160);
+        GameLoop.RunFor(7);
+        Assert.Equal((TrainState.Event, false), (Journey.CurrTrainState, Panels.IsTipOpened("UI/Common/CommonMask")));
+    }
+
+    [Fact]
     public void Whoever_halts_before_the_bellman_gets_the_old_view_back()
     {
         Journey.ChangeBasicState(TrainState.Running, 1, 81, 160, 160);

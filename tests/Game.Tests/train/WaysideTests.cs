@@ -183,6 +183,15 @@ public class WaysideTests : StartedGameTest
         AssertNothingFailed();
     }
 
+    [Fact]
+    public void A_line_may_have_nothing_beside_it()
+    {
+        SetOut("Journey.Line().areaId, Journey.Line().peopleId = 0, 0");
+        GameLoop.RunFor(6);
+        Assert.Equal("UI/Journey/Journey", Panels.GetCurrentPanelURL());
+        AssertNothingFailed();
+    }
+
     [Theory]
     [InlineData(83000001, "Pin_1", 297, "UI/Dialog/Dialog")]
     [InlineData(83000005, "Pin_5", 202, "UI/MapSession/MapSession")]
@@ -277,13 +286,15 @@ public class WaysideTests : StartedGameTest
     [Fact]
     public void A_sight_is_looked_at_from_near_and_nearer_and_the_train_goes_on()
     {
-        SetOut();
+        // The goat comes first, which has no view.
+        SetOut("local sights = GetCA(Journey.Line().areaId).sightList sights[1], sights[2] = sights[2], sights[1]");
         GameLoop.RunFor(6);
         Lua("CS.CBus.Instance:GetManager('TrainManager'):LevelEventFinish()");
         PutAt(318);
         var sessions = Partner.Manager<R.MapEvent.MapSessionManager>();
         sessions.OnClickNeddle(World.Find("Env_UI/Pin_2") is { } pin ? pin.GetBelow<tarn.home.TouchHandler>()!.data : null);
         GameLoop.RunFor(9);
+        Assert.InRange(480 - Journey.HeadRemain, 339, 343);
         // Its question would end with the train driving away.
         var pool = (TrainPolluteClickLevelEvent)Spot("1:82800005:80800002");
         pool.OnClickDown(pool);

@@ -32,8 +32,8 @@ public class TrainEventPlay(TrainBaseEvent owner) : TrainEventBase<TrainBaseEven
 
     public override void OnUpdate()
     {
-        // The animation of a hidden model never ends.
-        if (Owner.View is { Active: false } || _anim is { NormalizedTime: >= 1 } && _anim.StateName == Owner.ca.animNamePlay)
+        // The animation of a hidden model never ends, and one that the model lacks never begins.
+        if (Owner.View is { Active: false } || _anim is not { NormalizedTime: < 1 } || _anim.StateName != Owner.ca.animNamePlay)
             LetGo();
     }
 
