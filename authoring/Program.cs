@@ -12,6 +12,7 @@ Console.OutputEncoding = System.Text.Encoding.UTF8;
 [
     ("build", args => BundleCommand.Run(args, ConfigBuild.Run), "[--content FOLDER] [--out FOLDER]  make the bundles that have changed"),
     ("check", static args => CheckCommand.Run(args), "[--content FOLDER] [--out FOLDER]  load all content and list what is wrong"),
+    ("try", TryCommand.Run, "[WORD ...] [--content FOLDER] [--out FOLDER]  play through all content, or what has a WORD in its file or name, and list what fails"),
     ("screen", ScreenCommand.Run, "PATH [--content FOLDER]  write the scripts that a screen's template needs, such as UI/Bag/Bag"),
     ("publish", PublishCommands.Publish, "VERSION FOLDER ADDRESS/ [--content FOLDER] [--out FOLDER] [--key FILE] [--game-server ADDRESS:PORT]  build, check, and write an update for players to fetch"),
     ("sign", PublishCommands.SignIndex, "INDEX [--key FILE]  sign an index of versions that was written by hand"),

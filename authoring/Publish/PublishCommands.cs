@@ -38,6 +38,8 @@ public static partial class PublishCommands
         // Players don't fetch a version twice, so it must contain the present content without faults.
         if (CheckCommand.Run(args, File.Exists(names) ? ProgramNames.Read(names) : null) is > 0 and var faults)
             return faults;
+        if (TryCommand.Run(args[3..]) is > 0 and var failures)
+            return failures;
         var packs = new Publication(args[0], args[2], BundleCommand.OptionOf(args, "game-server"), key).Write(BundleCommand.FolderOf(args, "out"), args[1]);
         if (!File.Exists(names))
         {

@@ -1,3 +1,5 @@
+using Fights;
+
 namespace Game.Tests;
 
 /// <summary>A test that starts and ends with a clean game and a folder of its own, and hears what was logged.</summary>
@@ -12,8 +14,7 @@ public abstract class GameTest : IDisposable
     /// <summary>Ends the game at once, as if its process had been killed, and begins another one in the same folder.</summary>
     protected void Restart()
     {
-        Reset();
-        RUZUManager.InitInstance();
+        StartedGame.Reset();
         Folders.Persistent = Home;
         ShownScope.IsGuarded = true;
         Log.Received += (text, stack, type) =>
@@ -25,26 +26,9 @@ public abstract class GameTest : IDisposable
 
     public virtual void Dispose()
     {
-        Reset();
+        StartedGame.Reset();
         Directory.Delete(Home, recursive: true);
         GC.SuppressFinalize(this);
-    }
-
-    private static void Reset()
-    {
-        if (CBus.Exists)
-        {
-            // During a scene change the bus would refuse to be destroyed.
-            CBus.Instance.InitParams();
-            CBus.Instance.Destroy();
-        }
-        OEF.Instance.Destory();
-        RUZUManager.Instance?.Clear();
-        GameSetting.Reset();
-        HotfixSetting.Destroy();
-        GameLoop.Reset();
-        KX.Basic.Random.Repeat(1);
-        Screen.WindowIs(Screen.DesignWidth, Screen.DesignHeight);
     }
 
     /// <summary>Writes a factory's XML file, with something else beside its records.</summary>

@@ -11,8 +11,14 @@ internal static class StartedGame
     /// <param name="home">An empty folder for what the game writes.</param>
     public static void Start(string home)
     {
-        Folders.Persistent = home;
         Directory.CreateSymbolicLink(Path.Combine(home, "Patch"), _content ??= Install());
+        Open(home);
+    }
+
+    /// <summary>Lets the game install its content by itself, as a player's does.</summary>
+    public static void Open(string home)
+    {
+        Folders.Persistent = home;
         Platform.SpeaksChinese = false;
         LanguageManager.ChooseFirstLanguage();
         Preferences.Set("UserAgreementConfirm", 1);
@@ -21,6 +27,28 @@ internal static class StartedGame
         GameScenes.Register();
         World.Load("Entrance");
         GameLoop.RunFor(3);
+    }
+
+    /// <summary>Ends the game at once, whatever it does, so that another one can start.</summary>
+    public static void Reset()
+    {
+        if (CBus.Exists)
+        {
+            // During a scene change the bus would refuse to be destroyed.
+            CBus.Instance.InitParams();
+            CBus.Instance.Destroy();
+        }
+        OEF.Instance.Destory();
+        RUZUManager.Instance?.Clear();
+        GameSetting.Reset();
+        HotfixSetting.Destroy();
+        GameLoop.Reset();
+        // What ends with its scene may have asked for a bus.
+        if (CBus.Exists)
+            CBus.Instance.Destroy();
+        RUZUManager.InitInstance();
+        KX.Basic.Random.Repeat(1);
+        Screen.WindowIs(Screen.DesignWidth, Screen.DesignHeight);
     }
 
     /// <summary>All test processes share one installation: a copy of tens of megabytes for each would fill the disk and take longer than a test.</summary>

@@ -1,0 +1,28 @@
+using Authoring.Build;
+using Authoring.Check;
+
+namespace Authoring.Tests;
+
+public class TryTests
+{
+    [Fact]
+    public void What_fails_is_told_with_its_place_and_the_rest_is_tried_too()
+    {
+        var build = BundleCommand.FromArguments([]);
+        using (var game = new TryCommand(build))
+        {
+            game.Try("a story", () => game.Watch("PlayStory(20700002, function() isOver = true end)"));
+            game.Try("a script", () => game.Watch("error 'no oil'"));
+            game.Try("a letter", () => game.Watch("Panels():Open 'UI/Letter/Letter' isOver = true"));
+            game.Try("the end", () => game.Watch("CS.CBus.Instance:ShowError 'the lamp is out'"));
+            game.Try("a figure", () => game.Watch("CS.Engine.Log.Warning 'nobody comes' isOver = true"));
+        }
+        Assert.Equal(
+        [
+            "a figure: nobody comes",
+            "a letter: The panel 'Letter' fails at deserialize: UILetter/UILetterLuaBehaviour.lua:6: attempt to index a nil value",
+            "a script: chunk:1: no oil",
+            "the end: the lamp is out",
+        ], build.Faults.All);
+    }
+}
