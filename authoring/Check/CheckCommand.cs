@@ -51,6 +51,7 @@ public static partial class CheckCommand
         new FigureCheck(build, records).Run();
         new NumberCheck(records, build.Faults).Run();
         FightCheck.Run(records, build.Faults);
+        RowCheck.Run(records, build.Faults);
         new StepCheck(build, records).Run();
         MapCheck.Run(build.Content, records, build.Faults);
         ClearingCheck.Run(build, records);

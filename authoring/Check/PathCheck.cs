@@ -9,8 +9,8 @@ namespace Authoring.Check;
 /// <summary>Follows every path to a resource that records, templates and scripts name; pictures must have the size that their place asks for.</summary>
 internal sealed partial class PathCheck(ContentBuild build, RecordReader records)
 {
-    /// <summary>Properties whose names end so hold the place of an object, not of a resource.</summary>
-    private static readonly string[] ObjectNames = ["ObjectName", "NodeName"];
+    /// <summary>Properties whose names end so hold the name of an object, of an animation or of a part of a picture, not of a resource.</summary>
+    private static readonly string[] OtherNames = ["ObjectName", "NodeName", "nodePath", "cameraPath", "neddleName", "setAnimationName", "animeUrl", "effectUrl", "combinePath"];
 
     private readonly ContentFolder _content = build.Content;
 
@@ -38,17 +38,19 @@ internal sealed partial class PathCheck(ContentBuild build, RecordReader records
     }
 
     // Many paths are plain text. What names an object in a scene, or only begins a path, is no resource.
-    private bool IsPath(string path, string property, Field field) => field.Kind switch
+    private bool IsPath(string path, string property, Field field) => !EndsIn(property, OtherNames) && field.Kind switch
     {
         Enum_System.PropertyType.Path or Enum_System.PropertyType.Png => true,
-        Enum_System.PropertyType.String => path.Split('/') is [var folder, .., not ""] && _folders.Contains(folder) && !ObjectNames.Any(end => property.EndsWith(end, StringComparison.OrdinalIgnoreCase)),
+        Enum_System.PropertyType.String => !path.EndsWith('/') && (EndsIn(property, "Path", "Url") || path.Split('/') is [var folder, _, ..] && _folders.Contains(folder)),
         _ => false,
     };
 
+    private static bool EndsIn(string property, params string[] ends) => ends.Any(end => property.EndsWith(end, StringComparison.OrdinalIgnoreCase));
+
     private string? Problem(string path, Field field)
     {
-        // A path without a folder names an object of the map, such as the one that a pin stands on.
-        if (path == "" || field.Kind == Enum_System.PropertyType.Path && !path.Contains('/'))
+        // A fight in a place with real depth names its scene.
+        if (path == "" || field.Kind == Enum_System.PropertyType.Path && _content.Find($"scenes/{path}.xml") is not null)
             return null;
         if (!build.Places.Contains(path))
             return Missing(path);

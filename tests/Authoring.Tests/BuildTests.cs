@@ -327,6 +327,9 @@ public sealed class BuildTests : IDisposable
               <GuildanceFactory id="20300001" idCN="又"><orderList><row orderID="又" /></orderList></GuildanceFactory>
               <GuildanceFactory id="20300002" idCN="再"><orderList><row orderID="又" /></orderList></GuildanceFactory>
               <PlotFactory id="20600002" idCN="问" mod="复选框"><plotList_1><row plotID="问" /></plotList_1></PlotFactory>
+              <GuildanceOrderFactory id="20500002" idCN="片" mod="播放视频" videoUrl="departure" />
+              <AFKEventFactory id="82800001" idCN="蛾" mod="关卡事件" ModePath="Raod/Motes" />
+              <TrainRoadMsgFactory id="90500001" idCN="湾"><inactiveList><row effectUrl="Rain" /></inactiveList></TrainRoadMsgFactory>
             </config>
             """);
         Write("templates/UI/Chapter/ChapterMap.xml", """<Object><Object name="Places"><Object name="Place_1" /><Object name="Night"><Object name="Place_2" /></Object></Object></Object>""");
@@ -357,6 +360,10 @@ public sealed class BuildTests : IDisposable
               <BuffFactory id="10400001" idCN="火" mod="BUFF树"><treeRoot><node buffId="火/一"><node buffId="火/二" /></node></treeRoot></BuffFactory>
               <BuffFactory id="10400002" idCN="火/一" mod="伤害" skillRateTag="A" />
               <BuffFactory id="10400003" idCN="火/二" mod="伤害" skillRateTag="C" />
+              <BuffFactory id="10400004" idCN="下一张" mod="N张卡牌添加临时效果" buff="持续" />
+              <BuffFactory id="10400005" idCN="下两张" mod="N张卡牌添加临时效果" condition="All" buff="火/一" />
+              <BuffFactory id="10400006" idCN="下三张" mod="N张卡牌添加临时效果" condition="All" buff="持续" />
+              <BuffFactory id="10400007" idCN="持续" mod="持续效果" />
             </config>
             """);
         Write("resources/ai/crew.json", """
@@ -373,6 +380,8 @@ public sealed class BuildTests : IDisposable
         Assert.Equal(
         [
             "config/chapter.xml, line 10: GuildanceFactory 20300001 '又': it begins itself again without end",
+            "config/chapter.xml, line 13: GuildanceOrderFactory 20500002 '片': videoUrl: there is no 'departure'",
+            "config/chapter.xml, line 14: AFKEventFactory 82800001 '蛾': ModePath: there is no 'Raod/Motes'",
             "config/chapter.xml, line 4: ChapterFactory 20200001 '线': level '' has no place: 'Places' in templates/UI/Chapter/ChapterMap.xml lacks an object 'Place_2'",
             "config/chapter.xml, line 5: ChapterFactory 20200001 '线': nodeName: there are no rails 'Group_Route_1_3', only Group_Route_1_2",
             "config/chapter.xml, line 7: PlotFactory 20600001 '话': faceID: there is no PlotFactory '20600009'",
@@ -382,6 +391,8 @@ public sealed class BuildTests : IDisposable
             "config/rules.xml, line 1: ConfigFactory 99900008 '战斗': upArrow: there is no 'ui/gone'",
             "config/skills.xml, line 10: UnitStateFactory 10200001 '火': triggerFrame: the state is over after frame 20",
             "config/skills.xml, line 15: BuffFactory 10400003 '火/二': skillRateTag: its skill has no number 'C'",
+            "config/skills.xml, line 16: BuffFactory 10400004 '下一张': condition: only All, Equal, Greater and Less choose cards",
+            "config/skills.xml, line 17: BuffFactory 10400005 '下两张': buff: '火/一' doesn't last, so no card would count as played",
             "config/skills.xml, line 2: EnemyWaveFactory 21100001 '空': a fight against nobody never ends",
             "config/skills.xml, line 3: SkillFactory 12300001 '火': description.en: it has 2 '#r' and 1 numbers for them",
             "lua/Main.lua, line 2: there is no 'UI/Lost'",
@@ -448,8 +459,8 @@ public sealed class BuildTests : IDisposable
         Write("art/skeletons/mote.json", """{"slots": [], "animations": {"fly": {"length": 1}}, "bones": [{"name": "zero"}], "parts": {}, "skins": {"red": {}}}""");
         Write("config/way.xml", """
             <config>
-              <HomeLineFactory id="82700001" idCN="线"><roadList><row length="30" /><row length="20" /></roadList><lineMsg><row lineMax="50" /></lineMsg><meetList><row place="49" /><row place="50" /></meetList></HomeLineFactory>
-              <HomeLineFactory id="82700002" idCN="短"><roadList><row length="30" /></roadList><lineMsg><row lineMax="20" /><row lineMax="29" /></lineMsg></HomeLineFactory>
+              <HomeLineFactory id="82700001" idCN="线"><roadList><row length="30" /><row length="20" /></roadList><lineMsg><row lineMax="50" id="0" /></lineMsg><meetList><row place="49" /><row place="50" /></meetList></HomeLineFactory>
+              <HomeLineFactory id="82700002" idCN="短"><roadList><row length="30" /></roadList><lineMsg><row lineMax="20" id="0" /><row lineMax="29" id="0" /></lineMsg></HomeLineFactory>
               <UnitViewFactory id="11000001" idCN="红蛾" mod="Skel" resDir="skeletons/hound" skelUrl="skeletons/mote" skin="red" />
               <UnitViewFactory id="11000002" idCN="绿蛾" mod="Skel" skelUrl="skeletons/mote" skin="green" />
               <PlotFactory id="20600001" idCN="飞" mod="角色动画" unitViewID="红蛾" aniName="fly" />
@@ -460,11 +471,13 @@ public sealed class BuildTests : IDisposable
               <GuideFactory id="20900001" idCN="晚上" mod="引导" triggerPanelName="UI/Post#UI/Lost/Lost" />
               <UnitFactory id="10000001" idCN="红蛾" mod="敌方角色" viewId="红蛾" />
               <UnitFactory id="10000002" idCN="绿蛾" mod="基础单位" viewId="绿蛾" />
-              <HomeLineFactory id="82700003" idCN="零头"><roadList><row length="100.2" /><row length="101.4" /></roadList><lineMsg><row lineMax="201.6" /></lineMsg></HomeLineFactory>
+              <HomeLineFactory id="82700003" idCN="零头"><roadList><row length="100.2" /><row length="101.4" /></roadList><lineMsg><row lineMax="201.6" id="0" /></lineMsg></HomeLineFactory>
               <ParagraphFactory id="20700003" idCN="中午" mod="段落脚本" path="stories/noon" />
               <ParagraphFactory id="20700004" idCN="雨天" mod="段落脚本" path="stories/noon" pattern="雨" />
               <UnitStateFactory id="10200001" idCN="飞" mod="基础状态" aniName="fly" />
               <UnitStateFactory id="10200002" idCN="跳" mod="基础状态" aniName="hop" />
+              <EnemyWaveFactory id="21100001" idCN="路上"><enemyList><row id="红蛾" /><row controllerId="灯" /></enemyList></EnemyWaveFactory>
+              <ControllerFactory id="10300001" idCN="灯" mod="基础AI" />
             </config>
             """);
         Write("templates/stories/noon.txt", "[剧本]\n红蛾::中午好。\n--文本\n[/剧本]\n[雨]\n--文本");
@@ -477,6 +490,7 @@ public sealed class BuildTests : IDisposable
             "config/way.xml, line 11: GuideFactory 20900001 '晚上': triggerPanelName: there is no 'UI/Lost/Lost'",
             "config/way.xml, line 12: UnitFactory 10000001 '红蛾': it can't fight without a controllerId",
             "config/way.xml, line 18: UnitStateFactory 10200002 '跳': aniName: no figure has 'hop'",
+            "config/way.xml, line 19: EnemyWaveFactory 21100001 '路上': enemyList: a row has no id",
             "config/way.xml, line 2: HomeLineFactory 82700001 '线': place: the line is over after 50",
             "config/way.xml, line 3: HomeLineFactory 82700002 '短': lineMax: the line goes on until 30",
             "config/way.xml, line 5: UnitViewFactory 11000002 '绿蛾': skin: its figure has no 'green'",
