@@ -8,6 +8,6 @@ function PlaySound(name)
   if ids[name] then
     Manager("SoundManager"):PlayUISound(CS.UIBgmConfigCA.UISoundType.Null, ids[name])
   else
-    print("There is no sound '" .. name .. "'.")
+    CS.Engine.Log.Warning("There is no sound '" .. name .. "'.")
   end
 end

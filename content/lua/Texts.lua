@@ -42,7 +42,7 @@ function Text(name, ...)
   local id = ids[name]
   local record = id and GetCA(id, "TextFactory")
   if not record then
-    print("There is no text '" .. name .. "'.")
+    CS.Engine.Log.Warning("There is no text '" .. name .. "'.")
     return ""
   end
   if select("#", ...) == 0 then

@@ -18,7 +18,7 @@ local function Place(index)
 end
 
 local function Write(station)
-  if not Spot(station.place) then return print("The map has no place for station '" .. station.place .. "'.") end
+  if not Spot(station.place) then return CS.Engine.Log.Warning("The map has no place for station '" .. station.place .. "'.") end
   local view = View.self:InstantiateNode("Group_Node_" .. station.place, View.Map_Table.Group_Stations.self.Owner)
   view.self.Owner.LocalPosition = Spot(station.place).LocalPosition
   view.Txt_Name:SetText(station.name)
@@ -37,7 +37,7 @@ local function Lay(path)
 end
 
 local function Raise(stage)
-  if not Place(stage.index) then return print("The map of '" .. chapter.idCN .. "' has no place for level " .. stage.index .. ".") end
+  if not Place(stage.index) then return CS.Engine.Log.Warning("The map of '" .. chapter.idCN .. "' has no place for level " .. stage.index .. ".") end
   stages[#stages + 1] = stage
   local view = View.self:InstantiateLevel("Group_Level_" .. stage.index, View.Map_Table.Group_Levels.self.Owner)
   view.self.Owner.LocalPosition = Place(stage.index)

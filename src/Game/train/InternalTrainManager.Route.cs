@@ -79,7 +79,9 @@ public partial class InternalTrainManager
             foreach (var piece in path.ToList<PathInfo>())
             {
                 _pathInfos.Add(piece);
-                RoadCtrl.GetSpline(piece.name);
+                // What waits on a piece is placed by the length that its line has for it.
+                if (RoadCtrl.GetSpline(piece.name) is { } spline && MathF.Abs(spline.Length - piece.length) > 0.5f)
+                    Log.Warning(FormattableString.Invariant($"'Path/{piece.name}' is {spline.Length:0.#} long, and its line says {piece.length}."));
             }
             // The last journey may have been left at full speed.
             InnerTrainCtrl.CurrSpeed = InnerTrainCtrl.TargetSpeed = 0;
