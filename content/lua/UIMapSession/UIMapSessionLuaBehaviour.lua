@@ -46,7 +46,7 @@ function Behaviour.deserialize(text)
   View.Btn_Drive.self:SetActive(false)
   dark = record.durationFrame == 0 and 1 or 0
   local camera = CS.Engine.World.Find("Event_Camera_System/" .. record.cameraPath)
-  stop = (camera and camera.Position.x or tonumber(record.cameraData:match "[^,]+")) + length
+  stop = (camera and camera.Position.x or tonumber(record.cameraData:match "[^,]+") or 0) + length
 end
 
 local function TurnBack()
