@@ -14,9 +14,9 @@ internal sealed class TryCommand(ContentBuild build) : IDisposable
     private readonly HashSet<string> _told = [];
     private readonly Explorer _player = new();
     private string _tried = "";
-    private int _visitors;
+    private int _count, _visitors;
 
-    /// <summary>Whether there is a game that can go on. Whoever presses all buttons also closes it.</summary>
+    /// <summary>Whether there is a game that can go on. Among all buttons, one also closes it.</summary>
     private static bool IsStarted => CBus.Exists && !CBus.Instance.errored && !GameLoop.IsQuitting;
 
     /// <param name="args">Perhaps words first: then only what has one of them in its file or name is tried.</param>
@@ -25,15 +25,19 @@ internal sealed class TryCommand(ContentBuild build) : IDisposable
         var build = BundleCommand.FromArguments(args);
         build.Run();
         ConfigBuild.Run(build);
+        var count = 0;
         if (build.Faults.All.Count == 0)
         {
-            // Players' servers are no place for somebody who presses everything.
+            // Real servers would store all that is pressed here.
             foreach (var server in new[] { "LANTERNLINE_GAME_SERVER", "LANTERNLINE_UPDATE_SERVER", "LANTERNLINE_UPDATE_SERVER_2" })
                 Environment.SetEnvironmentVariable(server, null);
             using var game = new TryCommand(build);
             game.TryAll([.. args.TakeWhile(static word => !word.StartsWith('-'))]);
+            count = game._count;
         }
-        return BundleCommand.Report(build.Faults);
+        var result = BundleCommand.Report(build.Faults);
+        Console.WriteLine($"{count} tried, {build.Faults.All.Count} faults");
+        return result;
     }
 
     public void Dispose()
@@ -48,6 +52,7 @@ internal sealed class TryCommand(ContentBuild build) : IDisposable
         // Should the game crash or hang, this line tells where.
         Console.WriteLine(place);
         _tried = place;
+        _count++;
         if (!build.Faults.Try(place, way))
             GameLoop.Quit();
         TellFatal();
@@ -160,7 +165,7 @@ internal sealed class TryCommand(ContentBuild build) : IDisposable
         StartedGame.Open(_home);
     }
 
-    // Ends on the error page
+    // What ends on the error page
     private void TellFatal()
     {
         if (CBus.Exists && CBus.Instance.errored)
