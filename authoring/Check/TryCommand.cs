@@ -16,7 +16,7 @@ internal sealed class TryCommand(ContentBuild build) : IDisposable
     private string _tried = "";
     private int _count, _visitors;
 
-    /// <summary>Whether there is a game that can go on. Among all buttons, one also closes it.</summary>
+    /// <summary>Whether there is a game that can go on: one of the buttons closes it.</summary>
     private static bool IsStarted => CBus.Exists && !CBus.Instance.errored && !GameLoop.IsQuitting;
 
     /// <param name="args">Perhaps words first: then only what has one of them in its file or name is tried.</param>

@@ -85,7 +85,7 @@ public sealed partial class InputField : Control
     {
         if (HasDraft)
             return;
-        // The click that gives a field the focus selects all of it, as the Tab key does.
+        // The click that gives a field the focus selects all of it, as the Tab key does. A drag keeps its start, since the text may scroll meanwhile.
         if (kind == PointerKind.Drag || kind == PointerKind.Down && !_isEntering)
         {
             Choose(kind == PointerKind.Down || _isEntering ? IndexAt(pointer.PressPosition) : Anchor, IndexAt(pointer.Position));
