@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Mixes all playing sounds. The window's audio device calls <see cref="Mix"/> on its own thread, which never waits: only the main thread changes the lists. Without a device, nothing is heard.</summary>
+/// <summary>Mixes all playing sounds. The window's audio device calls <see cref="Mix"/> on its own thread. Only the main thread changes the lists, so that neither waits for the other. Without a device, nothing is heard.</summary>
 public static class AudioOutput
 {
     public const int Rate = 44100;
