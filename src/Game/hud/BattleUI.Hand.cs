@@ -241,7 +241,9 @@ public partial class BattleUI
 
     private float CooldownOf(CardWithCost card, CardProperty property)
     {
-        if (!CanBePaid(property) || _isCardLocked || property.card!.owner is not { isAlive: true } owner || IsBanCardView(card))
+        // On a darkened screen a lesson shows cards that can't be played yet.
+        var isBanned = !guildanceMask.Owner.ActiveSelf && IsBanCardView(card);
+        if (!CanBePaid(property) || _isCardLocked || property.card!.owner is not { isAlive: true } owner || isBanned)
             return 1;
         return owner.controller is CardController controller && !property.card.ca.isNoCD ? controller.GetCDPercent() : 0;
     }

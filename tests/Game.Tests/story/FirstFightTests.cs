@@ -35,6 +35,27 @@ public sealed class FirstFightTests() : HudTest(isNewcomer: true)
         AssertNothingFailed();
     }
 
+    [Theory]
+    [InlineData("第一课/手牌")]
+    [InlineData("第二课/抱成团了")]
+    public void A_card_dragged_while_the_page_explains_it_can_be_played_on_the_next(string name)
+    {
+        RunUntil(() => IsHeld);
+        var lessons = Partner.Manager<GuildanceManager>();
+        lessons.ClearGuildance();
+        lessons.CreateGuildance(Partner.Factory<GuildanceFactory>().GetCA<GuildanceCA>(name)!.id);
+        RunUntil(() => IsHeld);
+        var card = name == "第一课/手牌" ? Hud.GetCard(0)!.item! : Hud.main.Find("CardArea/Hand/LeaderCard")!.Get<LeaderCard>()!;
+        DragToLane(card);
+        GameLoop.RunFor(3);
+        Hand.Click(1100, 600);
+        GameLoop.RunFor(1);
+        Assert.True(IsHeld);
+        DragToLane(card);
+        Assert.False(IsHeld);
+        AssertNothingFailed();
+    }
+
     [Fact]
     public void Cards_that_are_played_in_a_pause_cost_no_more_than_there_is()
     {
