@@ -47,24 +47,31 @@ public sealed class BattleSceneTests : StartedGameTest
     }
 
     [Theory]
-    [InlineData(1)]
-    [InlineData(2)]
-    public void The_crew_and_the_next_foes_are_in_the_picture(int speed)
+    [InlineData(1, 0)]
+    [InlineData(2, 0)]
+    [InlineData(1, 6)]
+    public void The_crew_and_the_next_foes_are_in_the_picture(int speedOnTheWay, float pauseOnTheWay)
     {
         BeginFight();
         RunUntil(static () => Partner.ManagerOrNone<BattleControlManager>()?.currentState == BattleControlManager.State.Fight);
-        GameSetting.Instance.processSpeed = speed;
         var (control, units) = (Partner.Manager<BattleControlManager>(), Partner.Manager<UnitManager>());
+        // Those who strike go ahead, and the others line up behind them.
+        foreach (var member in units.GetUnitList((int)Enum_Unit.SelfMask.Team1))
+            member.x_SN += 60000;
         foreach (var foe in units.GetUnitList((int)Enum_Unit.SelfMask.Team2).ToArray())
             foe.Dead();
         RunUntil(() => control.currentState == BattleControlManager.State.Move);
+        GameLoop.RunFor(1);
+        GameSetting.Instance.processSpeed = speedOnTheWay;
+        OEF.Instance.isSysPause = true;
+        GameLoop.RunFor(pauseOnTheWay);
+        OEF.Instance.isSysPause = false;
         for (; control.currentState == BattleControlManager.State.Move; GameLoop.RunFor(0.1))
-            Assert.InRange(PlaceOf(units.GetUnitList((int)Enum_Unit.SelfMask.Team1).MaxBy(static unit => unit.x_SN)!), 0.15f, 0.85f);
-        while (control.currentState != BattleControlManager.State.Fight)
-            GameLoop.RunFor(0.1);
+            Assert.All(units.GetUnitList((int)Enum_Unit.SelfMask.Team1), static member => Assert.InRange(PlaceOf(member), 0, 0.85f));
+        RunUntil(() => control.currentState == BattleControlManager.State.Fight);
         Assert.InRange(PlaceOf(units.GetUnitList((int)Enum_Unit.SelfMask.Team2).MaxBy(static unit => unit.x_SN)!), 0.5f, 1);
 
-        static float PlaceOf(Unit unit) => Camera.Main!.WorldToScreen(new(unit.x_SN / 10000f, 1, 0)).x / Screen.Width;
+        static float PlaceOf(Unit unit) => Camera.Main!.WorldToScreen(new(unit.x_SN / 10000f, 1, unit.z_SN / 10000f)).x / Screen.Width;
     }
 
     [Fact]

@@ -79,7 +79,7 @@ public partial class Level
         if (_levelManager.currentEnemyWave == 1)
             _levelManager.GameStart();
         else
-            Cameras?.Accompany(destination / 10000, 6f / Math.Max(1, GameSetting.Instance.processSpeed));
+            Cameras?.Accompany(destination / 10000, _battleControlManager.GetTeamData(_replayManager.playerTeamNO)!.WayLeft);
         if (CurrentWave.effectBeforeBattleId.id is > 0 and var id && Partner.FactoryOrNone<EffectFactory>()?.Produce(id) is EffectBase effect)
         {
             effect.SetLocalPosition(0, 0, 0);

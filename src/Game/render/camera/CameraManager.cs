@@ -15,6 +15,7 @@ public class CameraManager : ManagerBase
 
     private EffectCameraFocus? _cameraFocusEffect;
     private Action<float, float, float>? _rotationUpdate;
+    private Action? _followCrew;
     private Vector3 _cameraPosition;
     private Vector3 _cameraRotation;
     private Vector3 _cameraAngle;
@@ -43,6 +44,7 @@ public class CameraManager : ManagerBase
             (MainCamera.Owner.Position, MainCamera.Owner.LocalEulerAngles) = (mainCameraOriginPosition, mainCameraOriginRotation);
         _cameraFocusEffect = null;
         _rotationUpdate = null;
+        _followCrew = null;
         MainCamera = UICamera = null;
     }
 
@@ -61,6 +63,7 @@ public class CameraManager : ManagerBase
 
     public void SetPosition(float x, float y, float z, bool isTween, float tweenTime)
     {
+        _followCrew = null;
         var goal = new Vector3(x, y, z);
         if (isTween)
             Tweens.Value(_cameraPosition, goal, tweenTime, MoveTo, this).SetEase(Ease.OutQuad);
@@ -68,9 +71,20 @@ public class CameraManager : ManagerBase
             MoveTo(goal);
     }
 
-    /// <summary>Moves the camera along the lane beside the crew, who walk there at an even pace.</summary>
-    internal void Accompany(float x, float seconds) =>
-        Tweens.Value(_cameraPosition, mainCameraOriginPosition with { x = x }, seconds, MoveTo, this).SetEase(Ease.InOutSine);
+    /// <summary>Moves the camera along the lane beside the crew. It has no clock of its own, so it waits and hurries as they do.</summary>
+    /// <param name="wayLeft">How far the crew still has to go.</param>
+    internal void Accompany(float x, Func<long> wayLeft)
+    {
+        var (start, end, way) = (_cameraPosition, mainCameraOriginPosition with { x = x }, Math.Max(1f, wayLeft()));
+        _followCrew = () =>
+        {
+            // A little behind them: it sets out and stops softly, and the last of them stays in the picture.
+            var share = Math.Min(1, 0.08f * GameSetting.Instance.processSpeed);
+            MoveTo(Vector3.Lerp(_cameraPosition, Vector3.Lerp(end, start, wayLeft() / way), share));
+            if (Vector3.Distance(_cameraPosition, end) < 0.05f)
+                _followCrew = null;
+        };
+    }
 
     /// <summary>Rotates the camera. It keeps the rotation while <see cref="isSystemRotating"/> is set.</summary>
     /// <param name="rotationUpdate">Called with the camera's rotation relative to its original one.</param>
@@ -113,6 +127,7 @@ public class CameraManager : ManagerBase
     {
         if (!Alive(MainCamera))
             return;
+        _followCrew?.Invoke();
         MainCamera.Owner.Position = _cameraPosition + new Vector3(ShakeOf("x"), 0, ShakeOf("z"));
         if (!isSystemRotating)
             _cameraAngle = _cameraRotation + new Vector3(ShakeOf("rx"), ShakeOf("ry"), ShakeOf("rz"));
