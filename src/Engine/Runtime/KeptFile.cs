@@ -15,7 +15,7 @@ public static partial class KeptFile
     // Whether a file was missing when it was read. If it exists when it is written, its disk has been connected in the meantime.
     private static readonly ConcurrentDictionary<string, bool> Missing = new();
 
-    /// <summary>Failures to show to the player: a file's path, and whether it was damaged or can't be written.</summary>
+    /// <summary>Failures to show to the player: the path of a damaged file's copy, or that of a file that can't be written.</summary>
     public static ConcurrentQueue<(string Path, bool IsDamaged)> Troubles { get; } = new();
 
     /// <returns>Whether the text is on the disk; if not, the old file still is.</returns>
@@ -35,14 +35,14 @@ public static partial class KeptFile
                 PutAside(path, "it was missing when it was read.");
             }
             if (Reported.GetValueOrDefault(path) && File.Exists(path))
-                Replace(path + ".damaged", path);
+                Replace(PlaceForCopy(path), path);
             Replace(path, path + ".new");
             Reported.TryRemove(path, out _);
             return true;
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
         {
-            Report(path, false, $"{path} can't be written: {failure.Message}");
+            Report(path, null, $"{path} can't be written: {failure.Message}");
             return false;
         }
     }
@@ -75,11 +75,12 @@ public static partial class KeptFile
     /// <param name="text">The damaged text, if there is no file.</param>
     public static void PutAside(string path, string reason, string text = "")
     {
-        Report(path, true, $"{path} is damaged: {reason}");
+        var copy = PlaceForCopy(path);
+        Report(path, copy, $"{path} is damaged: {reason}");
         if (File.Exists(path))
-            Copy(path);
+            Copy(path, copy);
         else
-            Write(path + ".damaged", text);
+            Write(copy, text);
     }
 
     internal static void Reset()
@@ -116,26 +117,33 @@ public static partial class KeptFile
         return new(path, options);
     }
 
-    private static void Report(string path, bool isDamaged, string message)
+    private static void Report(string path, string? copy, string message)
     {
         // Files are written on another thread.
         if (!Reported.TryAdd(path, false))
             return;
-        Troubles.Enqueue((path, isDamaged));
+        Troubles.Enqueue((copy ?? path, copy is not null));
         Log.Error(message);
     }
 
     // The next write would overwrite the file, and with it what could still be recovered.
-    private static void Copy(string path)
+    private static void Copy(string path, string place)
     {
         try
         {
-            File.Copy(path, path + ".damaged", overwrite: true);
+            File.Copy(path, place, overwrite: true);
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
         {
             Log.Warning($"No copy of {path} could be made: {failure.Message}");
             Reported[path] = true;
         }
+    }
+
+    // The first copy stays: it may be all that is left of a save, and a disk that was connected too late once will be so again.
+    private static string PlaceForCopy(string path)
+    {
+        var (first, time) = (path + ".damaged", File.Exists(path) ? File.GetLastWriteTimeUtc(path) : DateTime.UtcNow);
+        return !File.Exists(first) || File.GetLastWriteTimeUtc(first) == time ? first : $"{path}.{time:yyyyMMddHHmmss}.damaged";
     }
 }

@@ -86,16 +86,20 @@ public class FileTroubleTests : StartedGameTest
         var (folder, away) = (Path.Combine(Home, "players"), Path.Combine(Home, "away"));
         var file = Assert.Single(Directory.GetFiles(folder));
         var text = File.ReadAllText(file);
-        Directory.Move(folder, away);
-        // A file in the folder's place fails like a link to nowhere.
-        File.WriteAllText(folder, "");
-        Lua("PlayerData.Enter('Hazel')");
-        Write();
-        File.Delete(folder);
-        Directory.Move(away, folder);
-        GameLoop.RunFor(12);
-        Assert.Equal(text, File.ReadAllText(file + ".damaged"));
-        Assert.Contains((file, true), KeptFile.Troubles);
+        for (var evening = 0; evening < 2; evening++)
+        {
+            Directory.Move(folder, away);
+            // A file in the folder's place fails like a link to nowhere.
+            File.WriteAllText(folder, "");
+            Lua("PlayerData.Enter('Hazel')");
+            Write();
+            File.Delete(folder);
+            Directory.Move(away, folder);
+            GameLoop.RunFor(12);
+            Assert.Equal(text, File.ReadAllText(file + ".damaged"));
+        }
+        // The newcomer's save of the first evening was put aside on the second one.
+        Assert.Equal(2, KeptFile.Troubles.Count(trouble => trouble.IsDamaged && File.Exists(trouble.Path)));
     }
 
     [Fact]
@@ -229,8 +233,9 @@ public class FileTroubleTests : StartedGameTest
             Assert.Equal(owned, Lua("return PlayerData.Num(11400004)"));
             Write();
         }
+        // It was read several times, and copied once.
         if (isThere)
-            Assert.Equal(zeros, File.ReadAllBytes(file + ".damaged"));
+            Assert.Equal(zeros, File.ReadAllBytes(Assert.Single(Directory.GetFiles(Path.Combine(Home, "players"), "*.damaged"))));
     }
 
     /// <summary>Finds a part of a save that no script keeps: it would still be torn after the player has come aboard.</summary>

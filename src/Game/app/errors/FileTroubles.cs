@@ -15,8 +15,7 @@ internal static class FileTroubles
             return;
         // The prompt shows a backslash and an "n" as a line break, and a Windows path may contain them.
         var path = trouble.Path.Replace('\\', '/');
-        var text = trouble.IsDamaged ? $"{OriginTexts.Find("fileDamaged")}\n{path}.damaged" : $"{OriginTexts.Find("fileLocked")}\n{path}";
-        ask("*" + text, Confirm, static () => { }, true, false);
+        ask($"*{OriginTexts.Find(trouble.IsDamaged ? "fileDamaged" : "fileLocked")}\n{path}", Confirm, static () => { }, true, false);
     }
 
     // The prompt is soon forgotten, the sign stays until everything is written.
