@@ -103,7 +103,7 @@ internal sealed class StreamedReader : IClipReader
                     _isAtEnd = true;
                     return 0;
                 }
-                start = 0;
+                (start, _isAtEnd) = (0, false);
             }
         }
         if (start >= 0)

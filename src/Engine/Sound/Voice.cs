@@ -35,7 +35,7 @@ internal sealed class Voice : IDisposable
     public float Gain { get; set; } = 1;
     public float Pitch { get; set; } = 1;
     public float Pan { get; set; }
-    public bool Loops { get; set; }
+    public bool Loops { get => _reader.Loops; set => _reader.Loops = value; }
     public AudioGroup? Group { get; set; }
     public volatile bool IsPaused;
     public volatile bool IsDone;
@@ -170,7 +170,6 @@ internal sealed class Voice : IDisposable
     {
         if (_isEmpty)
             return 0;
-        _reader.Loops = Loops;
         var count = _reader.Read(_buffer);
         if (count < 0)
         {

@@ -100,6 +100,28 @@ public class SoundTests : EngineTest
         }
     }
 
+    /// <summary>The piece is decoded to its end before the device asks for the first sample.</summary>
+    [Fact]
+    public void Music_that_is_taken_up_again_just_before_its_end_goes_on()
+    {
+        AudioOutput.HasDevice = true;
+        try
+        {
+            var clip = new AudioClip(File.ReadAllBytes(Path.Combine(AppContext.BaseDirectory, "Sound", "music", "title.ogg")));
+            var source = new SceneObject("music").Add<AudioSource>();
+            (source.Clip, source.Loops, source.Time) = (clip, true, clip.Length - 0.02f);
+            source.Play();
+            Thread.Sleep(300);
+            for (var time = 0; time < 5; time++)
+                AudioOutput.Mix(new float[4096]);
+            Assert.True(source.IsPlaying);
+        }
+        finally
+        {
+            AudioOutput.HasDevice = false;
+        }
+    }
+
     // 440 Hz crosses zero 880 times a second; silence anywhere would cost some.
     private static void AssertWhole(float[] second)
     {
