@@ -4,6 +4,7 @@ Battles = {}
 Saves.Keep("won", { "string" })
 Saves.Keep("held", { "number" })
 Saves.Keep("failed", { "number" })
+Saves.Keep("isFast", "boolean")
 
 -- The last battle's level, its result as the program wrote it, and what it gave: { found = { { id =, num = } … }, exp =,
 -- risen = { { id =, lv =, before =, after = } … } } with the strength of those who have risen a level; and its record
@@ -200,6 +201,7 @@ local function Left()
 end
 
 function Battles.Finish(text, isLast)
+  CS.GameSetting.Instance.processSpeed = 1
   Battles.record = Record().replay:Serialize()
   Battles.result = Json.decode(text)
   Log.FindFoes(GetCA(Battles.level))

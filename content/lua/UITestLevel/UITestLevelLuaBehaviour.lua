@@ -52,7 +52,12 @@ end
 -- The panel opens together with the battle's own screen.
 function Behaviour.update()
   local battle = Manager("BattleUIManager", true)
-  local isShown = battle ~= nil and battle.battleUI ~= nil and battle.battleUI.IsShown and not battle.battleUI.IsDark
+  local isShown = battle ~= nil and battle.battleUI ~= nil and battle.battleUI.IsShown and not battle.battleUI.IsDark and Manager("LevelManager").currentEnemyWave > 0
+  -- The player's speed counts once its button shows. Before that the camera shows the place, at a pace of its own.
+  if isShown and not View.Btn_Speed.self.Owner.ActiveSelf and PlayerData.ServerData.isFast then
+    CS.GameSetting.Instance.processSpeed = 2
+    Show()
+  end
   View.Btn_Speed.self:SetActive(isShown)
   View.Group_Hold.self:SetActive(isShown and Hold.IsOn())
   if isShown and Hold.IsOn() then ShowHold() end
@@ -60,7 +65,9 @@ function Behaviour.update()
 end
 
 function Functions.TestLevel_Btn_Speed_Click()
-  CS.GameSetting.Instance.processSpeed = CS.GameSetting.Instance.processSpeed % 2 + 1
+  local game = CS.GameSetting.Instance
+  game.processSpeed = game.processSpeed % 2 + 1
+  PlayerData.ServerData.isFast = game.processSpeed == 2
   Show()
 end
 

@@ -39,6 +39,25 @@ public class SignOutTests : StartedGameTest
     }
 
     [Fact]
+    public void Fights_keep_the_speed_that_the_player_has_chosen()
+    {
+        Enter("Quill");
+        Do("Battles.Start(20100001)", 12);
+        Click("UI/Battle/TestLevel", "Btn_Speed");
+        Assert.Equal(2, GameSetting.Instance.processSpeed);
+        Do("""Battles.Finish('{"isWin":false,"duration":60,"deadRoleList":[],"roleInfoList":{}}')""");
+        Assert.Equal(1, GameSetting.Instance.processSpeed);
+        Do("Battles.Start(20100001)", 12);
+        Assert.Equal((2, "×2"), (GameSetting.Instance.processSpeed, Panels.GetPanel("UI/Battle/TestLevel")!.Owner.Find("Btn_Speed/Txt_Times")!.Get<Label>()!.Text));
+        foreach (var (name, speed) in new[] { ("Hazel", 1), ("Quill", 2) })
+        {
+            Enter(name);
+            Do("Battles.Start(20100001)", 12);
+            Assert.Equal(speed, GameSetting.Instance.processSpeed);
+        }
+    }
+
+    [Fact]
     public void Whoever_signs_out_on_the_way_leaves_no_train_behind()
     {
         Enter("Hazel");
