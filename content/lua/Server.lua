@@ -79,7 +79,7 @@ local function EnterOrBegin(enter, begin, name, phrase, done, ask)
   end)
 end
 
--- An account may have been made with what nobody sees in a name or a phrase, so what was typed is tried first.
+-- An account may have been made with what nobody sees in a name or a phrase, so what was typed is tried first, and then what was meant.
 function Server.Enter(name, phrase, done, ask)
   local known, keys = CS.LocalAccounts.NameOf(name), CS.LocalAccounts.PhraseOf(phrase)
   EnterOrBegin("Login", "Register", name, phrase, function(reason, who)

@@ -64,7 +64,7 @@ end
 local forgetful
 
 local function BoardHere(name, phrase, isKnown)
-  if name == forgetful then CS.LocalAccounts.Choose(name, phrase) end
+  if name == forgetful and not isKnown then CS.LocalAccounts.Choose(name, phrase) end
   if not isKnown and not CS.LocalAccounts.Enter(name, phrase) then return AskForPhrase("WrongPhrase") end
   forgetful = nil
   if not View.Toggle_Keep.self:IsOn() then
@@ -125,16 +125,18 @@ function Behaviour.start()
   form.InputField_Phrase.self.Input.Submitted:Add(Board)
 end
 
--- Keeps the typed text when the language changes.
+-- Keeps what was typed when the language changes.
 function Behaviour.serialize()
-  return View.Group_Form.InputField_Name.self:GetText()
+  local name, phrase = View.Group_Form.InputField_Name.self:GetText(), View.Group_Form.InputField_Phrase.self:GetText()
+  return name ~= "" and Json.encode { name = name, phrase = phrase } or ""
 end
 
-function Behaviour.deserialize(typed)
+function Behaviour.deserialize(text)
   local form, kept = View.Group_Form, KeptName()
   -- On a new server, whoever was kept aboard without one finds the train again only by the same name.
-  form.InputField_Name.self:SetText(typed and typed ~= "" and typed or kept ~= "" and kept or CS.LocalAccounts.Kept)
-  form.InputField_Phrase.self:SetText(kept ~= "" and form.InputField_Name.self:GetText() == kept and known or "")
+  local typed = text and text ~= "" and Json.decode(text) or { name = kept ~= "" and kept or CS.LocalAccounts.Kept, phrase = kept ~= "" and known or "" }
+  form.InputField_Name.self:SetText(typed.name)
+  form.InputField_Phrase.self:SetText(typed.phrase)
   form.Txt_Phrase:SetText(Text(Server.IsUsed() and "Login/Phrase" or "Login/OptionalPhrase"))
   View.Toggle_Keep.self:SetIsOn(kept ~= "")
   places = Records("HomeStationFactory")

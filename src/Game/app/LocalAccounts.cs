@@ -26,8 +26,13 @@ public static class LocalAccounts
         ? Preferences.GetText(KeptName)
         : "";
 
-    /// <summary>The name without the spaces around it, which nobody sees, unless somebody is known here by them.</summary>
-    public static string NameOf(string typed) => typed == ServerPass.Name || Read().ContainsKey(typed) ? typed : typed.Trim();
+    /// <summary>The name by which somebody is known here, whatever its capitals; a new one without the spaces around it, which nobody sees.</summary>
+    public static string NameOf(string typed)
+    {
+        string[] known = [.. Read().Keys.Append(ServerPass.Name).Distinct()];
+        var name = typed.Trim();
+        return Array.Find([typed, name], known.Contains) ?? (Array.FindAll(known, one => one.Equals(name, StringComparison.OrdinalIgnoreCase)) is [var only] ? only : name);
+    }
 
     /// <summary>The phrase by the keys that were pressed for it: its field doesn't show whether an input method was on.</summary>
     public static string PhraseOf(string typed) =>

@@ -197,6 +197,24 @@ public class StartUpTests : StartedGameTest
         Assert.True(LocalAccounts.Enter("Hazel", ""));
     }
 
+    [Fact]
+    public void A_new_phrase_stays_typed_when_the_language_changes()
+    {
+        Assert.True(LocalAccounts.Enter("Tam", "wick"));
+        LocalAccounts.Keep("Tam");
+        Panels.GetPanel(Title)!.ShowAnew();
+        Click(Title, "Btn_Lost");
+        GameLoop.RunFor(1);
+        Click("UI/Common/Prompt", "Group_Paper/Btn_Yes");
+        GameLoop.RunFor(1);
+        Hand.Type("snuffer");
+        Click(Title, "Group_Language/Btn_Zh");
+        Click(Title, "Group_Form/Btn_Board");
+        GameLoop.RunFor(3);
+        Assert.Equal("Tam", Lua("return PlayerData.name"));
+        Assert.Equal((true, false), (LocalAccounts.Enter("Tam", "snuffer"), LocalAccounts.Enter("Tam", "wick")));
+    }
+
     /// <summary>Some accounts were made when spaces and wide characters still counted.</summary>
     [Fact]
     public void Who_has_boarded_with_such_signs_still_can()
@@ -204,6 +222,13 @@ public class StartUpTests : StartedGameTest
         File.WriteAllText(Path.Combine(Home, "accounts.json"), JsonSerializer.Serialize(new Dictionary<string, PhraseShadow> { ["Tam "] = PhraseShadow.Of("20！") }));
         Assert.Equal(("Tam ", "Tam"), (LocalAccounts.NameOf("Tam "), LocalAccounts.NameOf(" Tam")));
         Assert.Equal((true, false), (LocalAccounts.Enter("Tam ", "20！"), LocalAccounts.Enter("Tam ", "20")));
+    }
+
+    [Fact]
+    public void Who_forgets_the_capitals_of_a_name_begins_no_other_game()
+    {
+        Assert.True(LocalAccounts.Enter("Hazel", "lamp") && LocalAccounts.Enter("Tam", "") && LocalAccounts.Enter("tam", ""));
+        Assert.Equal(["Hazel", "Tam", "tam", "Wren"], new[] { "hazel ", "Tam", "tam", "Wren" }.Select(LocalAccounts.NameOf));
     }
 
     [Fact]
