@@ -5,9 +5,8 @@ local Behaviour, Functions = {}, {}
 -- The widths of the two bars when they are full, and the speed at which the second one is full
 local way, gauge, fastest = 826, 168, 260
 
--- The density of the mist that hides the change between two landscapes, and its target
-local mist, wanted = 1, 0
-local look
+-- The landscape that is shown, and the density of the mist that hides the change to another one, with its sheets
+local look, mist, sheets = nil, 0, {}
 
 local function ShowWay()
   local left = Journey.Left()
@@ -23,24 +22,34 @@ local function ShowSpeed(trains)
   View.Group_Speed.Img_Speed:SetImgWidthAndHeight(math.max(10, gauge * math.min(1, speed / fastest)), 10)
 end
 
-local function ShowMist()
-  local next = Journey.Look()
-  if next ~= look then wanted = 1 end
-  mist = wanted > mist and math.min(1, mist + 1 / 40) or math.max(0, mist - 1 / 70)
-  if mist == 1 and next ~= look then
-    Manager("TrainEnvirParamManager"):SetSpline(next)
-    look, wanted = next, 0
+local function ShowMist(density)
+  mist = density
+  for _, sheet in ipairs(sheets) do
+    if not IsNull(sheet) then sheet.Color = sheet.Color:WithAlpha(mist) end
   end
-  View.Img_Mist:SetAlpha(mist)
+end
+
+local function ShowLand()
+  local next = Journey.Look()
+  if next == look and mist == 0 then return end
+  ShowMist(next == look and math.max(0, mist - 1 / 70) or math.min(1, mist + 1 / 40))
+  if mist < 1 then return end
+  Manager("TrainEnvirParamManager"):SetSpline(next)
+  look = next
 end
 
 function Behaviour.deserialize()
   View.Group_Line.Txt_From:SetText(Journey.Station().name)
   View.Group_Line.Txt_To:SetText(Journey.Next().name)
-  mist, wanted, look = 1, 0, Journey.Look()
+  look = Manager("TrainEnvirParamManager").lastPathID
+  local land = CS.Engine.World.Find "LandMist"
+  sheets = land and { land:Find("Behind"):Get(CS.Engine.SpriteRenderer), land:Find("Before"):Get(CS.Engine.SpriteRenderer) } or {}
 end
 
 function Behaviour.quit() Journey.Remember() end
+
+-- Views and talks that cover this screen show the land without mist.
+function Behaviour.disenable() ShowMist(0) end
 
 -- The line has no screen to go back to.
 function Behaviour.escape() Panels():Open "UI/Settings/Settings" end
@@ -51,7 +60,7 @@ function Behaviour.update()
   if not trains.IsInTrainMap or not Journey.IsUnderWay() then return end
   ShowWay()
   ShowSpeed(trains)
-  ShowMist()
+  ShowLand()
   Journey.Watch()
   View.Btn_Rush.Txt_Label:SetText(Text(Plough.isReady and "Journey/Ram" or "Journey/Rush"))
   View.Btn_Halt.Txt_Label:SetText(Text(Journey.Stands() and "Journey/Drive" or "Journey/Halt"))

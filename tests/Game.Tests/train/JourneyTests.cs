@@ -72,6 +72,33 @@ public class JourneyTests : StartedGameTest
     }
 
     [Fact]
+    public void Mist_comes_only_between_two_landscapes_and_leaves_the_train_in_sight()
+    {
+        var (land, mist) = (Partner.Manager<TrainEnvirParamManager>(), World.Find("LandMist")!.GetAllBelow<SpriteRenderer>().ToArray());
+        float[] Densities() => [.. mist.Select(static sheet => sheet.Color.a)];
+        // As after a talk
+        Lua("Journey.Show()");
+        GameLoop.RunFor(0.1);
+        Assert.Equal([0f, 0f], Densities());
+
+        var before = land.lastPathID;
+        PutBeforeEnd(480 - 150);
+        for (var frames = 0; frames < 60 && land.lastPathID == before; frames++)
+            GameLoop.RunFor(1 / 60f);
+        Assert.NotEqual(before, land.lastPathID);
+        Assert.Equal([1f, 1f], Densities());
+        Assert.Same(mist[0], Train.Go!.GetAllBelow<SpriteRenderer>().MinBy(static part => part.SortingOrder));
+        // As in a view, which needs no mist
+        var screen = Panels.GetPanel("UI/Journey/Journey")!.Owner;
+        screen.SetActive(false);
+        Assert.Equal([0f, 0f], Densities());
+        screen.SetActive(true);
+        GameLoop.RunFor(2);
+        Assert.Equal([0f, 0f], Densities());
+        AssertNothingFailed();
+    }
+
+    [Fact]
     public void The_nearest_is_met_first_wherever_its_line_lists_it()
     {
         Lua("""
