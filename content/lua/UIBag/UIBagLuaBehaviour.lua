@@ -47,6 +47,8 @@ local function Fill(last)
   grid:RefreshAllElement()
   if chosen ~= last then grid:MoveToTop() end
   View.Group_Window.Group_Detail.self:SetActive(chosen ~= nil)
+  View.Group_Window.Group_Nothing.self:SetActive(chosen == nil)
+  View.Group_Window.Group_Luggage.self:SetActive(#items < 10)
   if chosen then ShowDetail() end
 end
 

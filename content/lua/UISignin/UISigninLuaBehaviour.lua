@@ -14,7 +14,7 @@ local function ShowSheet()
   sheet.Img_Icon:SetSprite(letter and ThingIcon(GetCA(letter.itemId)) or "")
   sheet.Img_Seal:SetActive(row ~= nil)
   sheet.Img_Seal:SetSprite(row and row.seal or "")
-  sheet.Img_Letter:SetActive(row ~= nil and not row.isOpen)
+  sheet.Group_Letter.self:SetActive(row ~= nil and not row.isOpen)
   sheet.Btn_Open.self:SetActive(row ~= nil and not row.isOpen)
 end
 
