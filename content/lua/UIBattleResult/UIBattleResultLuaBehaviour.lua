@@ -31,13 +31,17 @@ end
 
 local function ShowRisen()
   OpenWays(true)
-  if #Battles.gain.risen > 0 then Panels():Open("UI/BattleResult/Risen", Json.encode(Battles.gain.risen)) end
+  if #Battles.gain.risen == 0 then return end
+  Panels():Open("UI/BattleResult/Risen", Json.encode(Battles.gain.risen))
+  -- One cheer for the whole crew, and none over the music of a lost fight
+  if Battles.result.isWin then PlaySound("level_up") end
 end
 
--- A hint about the first foe that was left standing
+-- A hint about the first foe that was left standing. It names cards of the player's crew; for another one there is the level's own hint.
 local function Lesson(isWin)
   local foe = Battles.result.standing[1]
   if isWin or not foe or Battles.IsRiddle() then return "" end
+  if Battles.IsLent(Battles.level) then return GetCA(Battles.level).lesson end
   return Text("Battle/Lesson", GetCA(foe.page.subjectId).name, GetCA(foe.page.id).trick)
 end
 
@@ -48,7 +52,7 @@ local function ShowGain(isWin, isFirstTime)
   -- Without a number above it, the list stands in the middle.
   found.Txt_Words:SetAnchoredPositionY(gain.exp == 0 and -68 or -91)
   found.Txt_Lesson:SetText(Lesson(isWin))
-  found.Btn_Growth.self:SetActive(not isWin and not Battles.IsRiddle())
+  found.Btn_Growth.self:SetActive(not isWin and not Battles.IsRiddle() and not Battles.IsLent(Battles.level))
   ShowCells(found.StaticGrid_Things.self, math.min(6, #gain.found))
   OpenWays(not isFirstTime or #gain.risen == 0)
   Counting.Begin(gain, isFirstTime and ShowRisen)

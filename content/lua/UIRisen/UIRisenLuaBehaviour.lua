@@ -32,7 +32,6 @@ function Functions.Risen_Btn_Next_Click()
   table.remove(risen, 1)
   if #risen == 0 then return View.self:CloseUI() end
   Show()
-  PlaySound("level_up")
 end
 
 function Functions.Risen_Btn_Skip_Click() View.self:CloseUI() end

@@ -57,6 +57,18 @@ public class GrowthTests : StartedGameTest
         Assert.Equal(4, Number("Battles.gain.exp"));
     }
 
+    [Fact]
+    public void Whoever_loses_with_another_crew_gets_no_advice_for_his_own()
+    {
+        Fight(isWin: false, level: 20100104);
+        // The Bellman is still standing when the player looks again.
+        Lua("Battles.result.standing = { { page = GetCA(80900013) } } Panels():Open('UI/Crew/Crew') Panels():GoBack()");
+        var found = Panels.GetPanel("UI/BattleResult/BattleResult")!.Owner.Find("Group_Paper/Group_Found")!;
+        Assert.StartsWith("Nobody heals you here", found.Find("Txt_Lesson")!.Get<Label>()!.Text);
+        Assert.False(found.Find("Btn_Growth")!.Active);
+        AssertNothingFailed();
+    }
+
     // Without a constant for their level, each blow would kill.
     [Fact]
     public void Foes_who_rise_with_the_player_stay_within_the_damage_formula() =>
@@ -111,6 +123,8 @@ public class GrowthTests : StartedGameTest
         for (; Panels.IsTipOpened(risen) && shown.Count < 9; Click(risen, "Btn_Next"))
             shown.Add(Panels.GetPanel(risen)!.Owner.Find("Group_Paper/Txt_Name")!.Get<Label>()!.Text);
         Assert.Equal(["Wren", "Bruno", "Ilse", "Tam", "Joan"], shown);
+        // One cheer is enough for all of them.
+        Assert.Single(CBus.Instance.GetFactory(nameof(SoundFactory))!.Products, static playing => playing.ca.idCN == "level_up");
         // Nothing is counted again when the player comes back from the crew.
         Lua("Panels():Open('UI/Crew/Crew') Panels():GoBack()");
         GameLoop.RunFor(0.6);
