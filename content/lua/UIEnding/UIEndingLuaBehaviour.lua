@@ -3,8 +3,9 @@ local films = require "UIEnding/Pictures"
 
 local Behaviour, Functions = {}, {}
 
--- Durations in seconds: of a line, of its fades, of the crossfade between two pictures, and of the fade at the start and at the end
-local stands, fades, changes, dark = 10, 0.9, 1.8, 1.5
+-- Durations in seconds: of a line, of its fades, of the crossfade between two pictures, and of the fade at the start and at the end. The nine lines
+-- of the last film end just before its music does.
+local stands, fades, changes, dark = 9.7, 0.9, 1.8, 1.5
 local frame = 1 / 60
 
 -- The film; the index of its present picture, and how long each has been visible; the present line, and how long that has been visible; the
