@@ -4,7 +4,7 @@ using Authoring.Config;
 
 namespace Authoring.Check;
 
-/// <summary>Checks that fights can begin and end.</summary>
+/// <summary>Checks that fights can begin and end, and that buffs for the next cards choose at least one.</summary>
 internal static class FightCheck
 {
     public static void Run(RecordReader records, Faults faults)

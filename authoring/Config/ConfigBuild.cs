@@ -74,6 +74,7 @@ public sealed class ConfigBuild(ContentFolder content, string outputFolder, Faul
         var records = RecordReader.ReadAll(factories, content, found);
         files[GrantList.Name] = GrantList.Write(records.All);
         WriteTexts(files, records.Translations, found);
+        // The rows are the same each time; only their texts differ.
         foreach (var language in records.Translations)
             WriteRecords(files, factories, records, language, found);
     }

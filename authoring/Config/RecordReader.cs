@@ -22,7 +22,7 @@ internal sealed class RecordReader(GameFactories factories, Faults faults)
     /// <summary>The languages that texts are translated into.</summary>
     public string[] Translations => field ??=
         [.. (_byId.GetValueOrDefault(LanguageList)?.Element.Descendants().Attributes("languageType") ?? []).Select(static code => code.Value)
-            .Prepend(RowWriter.Language).Except([RowWriter.BaseLanguage])];
+            .Prepend(RowWriter.English).Except([RowWriter.BaseLanguage])];
 
     /// <summary>Reads all records of the content.</summary>
     public static RecordReader ReadAll(GameFactories factories, ContentFolder content, Faults faults)

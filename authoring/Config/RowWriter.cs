@@ -10,10 +10,10 @@ namespace Authoring.Config;
 internal sealed class RowWriter(RecordReader records, string language, Faults faults)
 {
     public const string BaseLanguage = "zh";
-    public const string Language = "en";
+    public const string English = "en";
 
     /// <summary>Marks the English text when it follows an attribute's name.</summary>
-    public const string Suffix = "." + Language;
+    public const string Suffix = "." + English;
 
     private readonly Dictionary<ModVO, Block> _blocks = [];
 
@@ -111,7 +111,7 @@ internal sealed class RowWriter(RecordReader records, string language, Faults fa
                 Fault(attribute, $"{name}: this text can't have a translation");
             else if (!records.Translations.Contains(code) && !records.IsUnread(RecordReader.LanguageList))
                 Fault(attribute, $"{name}: record {RecordReader.LanguageList} lists no language '{code}'");
-            else if (code == language || code == Language && from.Attribute($"{name}.{language}") is null)
+            else if (code == language || code == English && from.Attribute($"{name}.{language}") is null)
                 translation.Add(new XElement(name, attribute.Value));
         }
 

@@ -19,6 +19,7 @@ internal static class OriginTexts
         {
             _loadedFrom = source;
             Texts.Clear();
+            // An older patch may lack texts that this program asks for.
             foreach (var (key, text) in ReadFirst(Folders.Installed, Patch))
                 Texts[key] = text;
         }
