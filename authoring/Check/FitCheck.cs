@@ -27,7 +27,7 @@ internal sealed partial class FitCheck(ContentBuild build, ProgramNames older)
         foreach (var behaviour in build.Content.In("resources/ai", ".json"))
             Follow(behaviour.Name, XElement.Load(JsonReaderWriterFactory.CreateJsonReader(behaviour.Bytes, XmlDictionaryReaderQuotas.Max)), typeof(BehaviorTreeFileCfg));
         foreach (var material in build.Content.In("templates", ".mat"))
-            if (older.FaultOf(Shader().Match(material.Text).Value) is { } fault)
+            if (older.FaultOfShader(Shader().Match(material.Text).Value) is { } fault)
                 build.Faults.Add(material.Name, fault);
     }
 

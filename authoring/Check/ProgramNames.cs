@@ -59,6 +59,9 @@ public sealed class ProgramNames
     /// <summary>The fault of a record's option that its factory didn't have yet, such as a new kind, or none.</summary>
     internal string? FaultOf(FactoryBase factory, string property, string option) => FaultOf(Choice(factory, property, option));
 
+    /// <summary>The fault of a material's shader, or none. Its name may be that of some member, too.</summary>
+    internal string? FaultOfShader(string name) => FaultOf($"shader {name}", () => PathCheck.Shaders.Contains(name) && !_types["Shaders"].Contains(name));
+
     private string? FaultOf(string name, Func<bool> isMissing)
     {
         if (!_needed.Add(name) || !isMissing())

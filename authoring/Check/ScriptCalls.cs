@@ -21,12 +21,12 @@ internal sealed partial class ScriptCalls
     /// <summary>The places of members whose type is known.</summary>
     private readonly HashSet<int> _followed = [];
 
-    private readonly ProgramNames? _older;
+    // Set only for the last pass: a missing name is reported once, and the earlier passes report nothing.
+    private ProgramNames? _older;
     private Faults? _faults;
 
-    private ScriptCalls(SourceFile script, Dictionary<string, ScriptThing> shared, ProgramNames? older)
+    private ScriptCalls(SourceFile script, Dictionary<string, ScriptThing> shared)
     {
-        _older = older;
         _script = script;
         _shared = shared;
         _tokens = [.. Token().Matches(script.Text).Where(static token => !IsComment(token))];
@@ -36,7 +36,7 @@ internal sealed partial class ScriptCalls
     public static void Run(ContentFolder content, Faults faults, ProgramNames? older = null)
     {
         var shared = new Dictionary<string, ScriptThing>();
-        var scripts = content.In("lua", ".lua").Concat(content.In(StepCheck.Folder).Select(StepCheck.LuaOf)).Select(script => new ScriptCalls(script, shared, older)).ToArray();
+        var scripts = content.In("lua", ".lua").Concat(content.In(StepCheck.Folder).Select(StepCheck.LuaOf)).Select(script => new ScriptCalls(script, shared)).ToArray();
         // A function's result may be defined in a script that is read later.
         for (var known = -1; known < shared.Count;)
         {
@@ -45,7 +45,7 @@ internal sealed partial class ScriptCalls
                 script.Learn();
         }
         foreach (var script in scripts)
-            script.Check(faults);
+            script.Check(faults, older);
         // Of other members only the name is known; it may also be one that scripts have made up.
         var ownNames = scripts.SelectMany(static script => script.OwnNames()).ToHashSet();
         foreach (var script in scripts)
@@ -101,9 +101,9 @@ internal sealed partial class ScriptCalls
 
     private void Know(string name, ScriptThing? thing) => _names[name] = _names.ContainsKey(name) ? null : thing;
 
-    private void Check(Faults found)
+    private void Check(Faults faults, ProgramNames? older)
     {
-        _faults = found;
+        (_faults, _older) = (faults, older);
         for (var index = 0; index < _tokens.Length; index++)
             if (IsName(index) && At(index - 1) is not ("." or ":" or "function"))
                 Follow(index, out _);

@@ -13,7 +13,7 @@ public static partial class PublishCommands
 
     public static int Publish(string[] args)
     {
-        if (args.Length < 3)
+        if (args.Length < 3 || args.Length > 3 && !args[3].StartsWith('-'))
             return Wrong("Use: authoring publish VERSION FOLDER ADDRESS/ [--content FOLDER] [--out FOLDER] [--key FILE] [--game-server ADDRESS:PORT]");
         if (!Version.TryParse(args[0], out var version) || version.Build < 0)
             return Wrong($"'{args[0]}' is no version: it needs three numbers, such as {Platform.Version}.");

@@ -595,14 +595,15 @@ public sealed class BuildTests : IDisposable
         Write("resources/ai/crew.json", """{ "trees": [{ "name": "day", "root": { "__type": "Simple.BehaviorTree.SequenceCA" } }] }""");
         Write("lua/Main.lua", """
             local signs = { IndexAt = function() return 1 end }
-            if CS.CBus.Instance.IsBetweenScenes then return signs.IndexAt() end
+            local isWaiting = CS.CBus.Instance.IsBetweenScenes if isWaiting then return signs.IndexAt() end
             signs.widget:SetNativeSize()
             """);
         var (present, older) = (Path.Combine(_folder, "present.txt"), Path.Combine(_folder, "older.txt"));
         ProgramNames.Write(present);
         string[] lacking = ["SmallestSize", "IndexAt", "SetNativeSize", "IsBetweenScenes", "introUrl", "Dusk", "SoundFactory.mod=BGM", "Right"];
+        // Something else in the older program has the shader's name.
         File.WriteAllLines(older, File.ReadLines(present).Where(static line => !line.StartsWith("Simple.BehaviorTree.SequenceCA") && !line.StartsWith("Adv.AxeSkill"))
-            .Select(line => string.Join(' ', line.Split(' ').Except(lacking))));
+            .Select(line => string.Join(' ', line.Split(' ').Except(lacking))).Append("Sky Dusk"));
         var build = Build();
         CheckCommand.CheckAll(build, ProgramNames.Read(present));
         var others = build.Faults.All.ToArray();
@@ -616,7 +617,7 @@ public sealed class BuildTests : IDisposable
             "lua/Main.lua, line 2: the program that players have lacks 'CBus.IsBetweenScenes'",
             "lua/Main.lua, line 3: the program that players have lacks 'SetNativeSize'",
             "resources/ai/crew.json: the program that players have lacks 'SequenceCA'",
-            "templates/Glow/Dim.mat: the program that players have lacks 'Dusk'",
+            "templates/Glow/Dim.mat: the program that players have lacks 'shader Dusk'",
             "templates/UI/Row.xml, line 1: the program that players have lacks 'Label.SmallestSize'",
             "templates/UI/Row.xml, line 1: the program that players have lacks 'TextAlign.Right'",
         ], build.Faults.All.Except(others));
