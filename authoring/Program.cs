@@ -14,7 +14,7 @@ Console.OutputEncoding = System.Text.Encoding.UTF8;
     ("check", static args => CheckCommand.Run(args), "[--content FOLDER] [--out FOLDER]  load all content and list what is wrong"),
     ("try", TryCommand.Run, "[WORD ...] [--content FOLDER] [--out FOLDER]  play through all content, or what has a WORD in its file or name, and list what fails"),
     ("screen", ScreenCommand.Run, "PATH [--content FOLDER]  write the scripts that a screen's template needs, such as UI/Bag/Bag"),
-    ("publish", PublishCommands.Publish, "VERSION FOLDER ADDRESS/ [--content FOLDER] [--out FOLDER] [--key FILE] [--game-server ADDRESS:PORT]  build, check, and write an update for players to fetch"),
+    ("publish", PublishCommands.Publish, "VERSION FOLDER ADDRESS/ [--content FOLDER] [--out FOLDER] [--key FILE] [--game-server ADDRESS:PORT]  build, check, try, and write an update for players to fetch"),
     ("sign", PublishCommands.SignIndex, "INDEX [--key FILE]  sign an index of versions that was written by hand"),
     ("patch", PublishCommands.Patch, "FOLDER FILE [--key FILE]  sign a hot patch for the game server to hand out"),
     ("key", PublishCommands.MakeKey, "FILE  make the publisher's pair of keys"),

@@ -41,6 +41,10 @@ internal static class ScriptCheck
         manager.Destroy();
     }
 
+    /// <summary>The folder of a panel's scripts, with which their names begin.</summary>
+    public static string ScriptOf(SourceFile template, XElement panel) =>
+        (string?)panel.Attribute("_luaScript") ?? "UI" + ((string?)panel.Parent!.Attribute("name") ?? Path.GetFileNameWithoutExtension(template.Name));
+
     private static void CheckPanels(SourceFile template, ContentFolder content, Faults faults, ScreenCheck screens)
     {
         // The build has already reported an unreadable template.
@@ -48,7 +52,7 @@ internal static class ScriptCheck
             return;
         foreach (var panel in root.DescendantsAndSelf("LuaBehaviour"))
         {
-            var script = (string?)panel.Attribute("_luaScript") ?? "UI" + ((string?)panel.Parent!.Attribute("name") ?? Path.GetFileNameWithoutExtension(template.Name));
+            var script = ScriptOf(template, panel);
             var missing = new[] { "View", "LuaBehaviour" }.Select(part => $"{script}/{script}{part}.lua").Where(file => content.Find($"lua/{file}") is null).ToArray();
             foreach (var file in missing)
                 faults.Add(WrittenRecord.PlaceOf(template.Name, panel), $"its panel needs the script '{file}'");

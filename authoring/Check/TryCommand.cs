@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Authoring.Build;
 using Authoring.Config;
 using Engine;
@@ -32,6 +33,12 @@ internal sealed class TryCommand(ContentBuild build) : IDisposable
             foreach (var server in new[] { "LANTERNLINE_GAME_SERVER", "LANTERNLINE_UPDATE_SERVER", "LANTERNLINE_UPDATE_SERVER_2" })
                 Environment.SetEnvironmentVariable(server, null);
             using var game = new TryCommand(build);
+            // Ctrl+C would leave the game that was installed for this, which is large.
+            Console.CancelKeyPress += (_, _) =>
+            {
+                if (Path.Combine(game._home, "Patch") is var installed && Directory.Exists(installed))
+                    Directory.Delete(installed, recursive: true);
+            };
             game.TryAll([.. args.TakeWhile(static word => !word.StartsWith('-'))]);
             count = game._count;
         }
@@ -75,6 +82,7 @@ internal sealed class TryCommand(ContentBuild build) : IDisposable
             foreach (var record in RecordReader.ReadAll(factories, build.Content, build.Faults).All.OrderBy(static record => record.Factory is MapEventFactory))
                 if (WayTo(record) is { } way)
                     tries.Add((record.PlaceOf(record.Element), way));
+        tries.Add(("scenes/Login.xml", Board));
         foreach (var file in build.Content.In("templates/Adv/data", ".json"))
             tries.Add((file.Name, () => Explore($"CS.Engine.Preferences.Set('MapName', '{Path.GetFileNameWithoutExtension(file.Name)}') CS.CBus.Instance:ChangeScene 'endless'")));
         foreach (var (place, way) in tries)
@@ -83,12 +91,14 @@ internal sealed class TryCommand(ContentBuild build) : IDisposable
         // What nothing has led to must open by its name alone. After a failure much more may not have been reached.
         if (tries.Count == 0 || words.Length > 0 || build.Faults.All.Count > 0)
             return;
-        foreach (var panel in build.Content.In("templates", ".xml").Where(file => IsPanel(file) && !_player.Seen.Contains(file.PathBelow("templates"))))
+        foreach (var panel in build.Content.In("templates", ".xml").Where(file => OpensAlone(file) && !_player.Seen.Contains(file.PathBelow("templates"))))
             Try(panel.Name, () => Explore($"Panels():Open '{panel.PathBelow("templates")}'"));
     }
 
-    private static bool IsPanel(SourceFile file) =>
-        file.TryReadXml()?.Elements().Any(static part => part.Name.LocalName is nameof(LuaBehaviour) or nameof(LuabehaviourChapter)) == true;
+    /// <summary>Whether a template is a screen that needs to be told nothing when it opens.</summary>
+    private bool OpensAlone(SourceFile template) =>
+        template.TryReadXml()?.Elements().FirstOrDefault(static part => part.Name.LocalName is nameof(LuaBehaviour) or nameof(LuabehaviourChapter)) is { } panel
+        && ScriptCheck.ScriptOf(template, panel) is var script && !Regex.IsMatch(build.Content.Find($"lua/{script}/{script}LuaBehaviour.lua")?.Text ?? "", @"\.deserialize\(\w");
 
     private Action? WayTo(WrittenRecord record) => record.Factory.alias switch
     {
@@ -105,6 +115,9 @@ internal sealed class TryCommand(ContentBuild build) : IDisposable
     private void Visit(int station)
     {
         var stand = $"PlayerData.ServerData.station = {station}";
+        // To somebody who has won nothing yet, much is different.
+        Stand(stand + " PlayerData.ServerData.won = nil");
+        _player.Explore();
         do
             Stand(stand);
         while (_player.Explore());
@@ -134,13 +147,30 @@ internal sealed class TryCommand(ContentBuild build) : IDisposable
         _player.Wait(static () => Is("CS.Engine.World.Active.Name == Journey.Station().place and not Manager 'LoadingManager'.isLoading"));
     }
 
-    /// <summary>Signs in somebody new who has won everything: all doors are open, and all lessons still come.</summary>
-    private void Enter(string go)
+    /// <summary>Comes aboard as players do.</summary>
+    private void Board()
+    {
+        // One of the buttons there closes the game.
+        do
+        {
+            GoToTitle();
+            _player.Explore(static () => Is("PlayerData.IsAboard() and CS.Engine.World.Active.Name == Journey.Station().place"));
+        }
+        while (GameLoop.IsQuitting);
+    }
+
+    private void GoToTitle()
     {
         if (!IsStarted)
             Start();
         Lua("if CS.Engine.World.Active.Name ~= 'Login' then Travel('Login', 'Saltlamp', 'Viaduct', PlayerData.ClearLua) end");
         _player.Wait(static () => Is("CS.Engine.World.Active.Name == 'Login' and not Manager 'LoadingManager'.isLoading"));
+    }
+
+    /// <summary>Signs in somebody new who has won everything: all doors are open, and all lessons still come.</summary>
+    private void Enter(string go)
+    {
+        GoToTitle();
         Lua($$"""
             math.randomseed(1)
             PlayerData.Enter 'Visitor {{++_visitors}}'

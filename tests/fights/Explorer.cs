@@ -11,15 +11,18 @@ internal sealed class Explorer
     private const double Longest = 1800;
 
     /// <summary>How many presses in vain it takes until nothing new is expected.</summary>
-    private const int Patience = 40;
+    private const int Patience = 30;
 
     /// <summary>In seconds; all foes of a wave have done something by then.</summary>
     private const double LongestWave = 20;
 
     private static readonly List<PointerHit> Hits = [];
 
-    private readonly HashSet<string> _pressed = [];
+    private readonly Dictionary<string, int> _pressed = [];
     private readonly Random _random = new(1);
+
+    /// <summary>When this began, or something new came last.</summary>
+    private double _since;
 
     /// <summary>The paths of all panels that were open.</summary>
     public HashSet<string> Seen { get; } = [];
@@ -30,34 +33,46 @@ internal sealed class Explorer
     /// <summary>Plays on, and answers whatever is asked.</summary>
     public void GoOn(Func<bool> isOver) => Until(isOver, PressSomething);
 
-    /// <summary>Presses everything once, wherever it leads, until nothing new comes.</summary>
+    /// <summary>Presses everything, wherever it leads, until nothing new comes.</summary>
     /// <returns>Whether there was anything new.</returns>
     public bool Explore(Func<bool>? isOver = null)
     {
         var (before, vain) = (_pressed.Count, 0);
         Until(isOver ?? (() => vain > Patience), () =>
         {
-            if (FindPressable().FirstOrDefault(one => !one.IsWayOut && _pressed.Add(one.Name)) is { Name: not null } found)
+            // Always in the same order, some would never do anything: a shop sells nothing while it shows what it buys.
+            var found = FindPressable().Where(static one => !one.IsWayOut).OrderBy(one => (_pressed.GetValueOrDefault(one.Name), _random.Next())).FirstOrDefault();
+            if (found.Name is { } name && !_pressed.ContainsKey(name))
             {
-                vain = 0;
-                Drag(found.Place, found.Place);
+                (vain, _since) = (0, Clock.RealNow);
+                Press(name, found.Place);
             }
             // First something may still be coming.
             else if (++vain < 5)
                 GameLoop.RunFor(0.5);
+            // On the way somewhere nothing is pressed twice, or it would never end.
+            else if (found.Name is not null && isOver is null && _random.Next(2) == 0)
+                Press(found.Name, found.Place);
             else
                 PressSomething();
         });
         return _pressed.Count > before;
     }
 
+    private void Press(string name, Vector2 place)
+    {
+        _pressed[name] = _pressed.GetValueOrDefault(name) + 1;
+        Drag(place, place);
+    }
+
     private void Until(Func<bool> isOver, Action act)
     {
-        var (begin, wave, since) = (Clock.RealNow, 0, 0.0);
+        var (wave, since) = (0, 0.0);
+        _since = Clock.RealNow;
         for (; !CBus.Instance.errored && !GameLoop.IsQuitting && !isOver(); act())
         {
-            if (Clock.RealNow > begin + Longest)
-                throw new TimeoutException("it doesn't end");
+            if (Clock.RealNow > _since + Longest)
+                throw new TimeoutException($"it doesn't end: {Partner.ManagerOrNone<UIManager>()?.GetCurrentPanelURL()}");
             Look();
             if (Partner.ManagerOrNone<LevelManager>() is not { currentLevel: not null } fight)
                 continue;
@@ -98,6 +113,8 @@ internal sealed class Explorer
 
     private void Drag(Vector2 from, Vector2 to)
     {
+        if (PointerEvents.Selected is InputField { Text: "" })
+            Input.Type("Newcomer");
         Input.MovePointer(from.x, from.y);
         Input.SetButton(0, true);
         GameLoop.RunFor(0.1);
@@ -122,8 +139,8 @@ internal sealed class Explorer
             PointerEvents.FindAll(place, Hits);
             if (Hits.Count == 0 || !Hits[0].Thing.IsUnder(thing))
                 continue;
-            // Each question and each cell of a list has words of its own.
-            var (panel, words) = (thing.GetAbove<LuaBehaviour>(), thing.GetAllBelow<Label>().Select(static label => label.Text));
+            // Each question and each cell of a list has words of its own; numbers are left out, since they change.
+            var (panel, words) = (thing.GetAbove<LuaBehaviour>(), thing.GetAllBelow<Label>().Select(static label => label.Text).Where(static text => !int.TryParse(text, out _)));
             yield return ($"{panel?.url} {thing.Parent?.Name}/{thing.Name} {string.Join(' ', words)}", place, panel is not null && thing.Get<WayOut>() is { Enabled: true });
         }
     }
