@@ -2,17 +2,22 @@
 
 export DOTNET_CLI_TELEMETRY_OPTOUT=1 DOTNET_NOLOGO=1
 
-# Shows a build's output only when it fails, and each line once. Tiered profiling never pays in a build this short.
-build() {
+# Runs a command, and shows its output only when it fails, each line once.
+quietly() {
   local log
   log=$(mktemp)
-  if DOTNET_TieredPGO=0 DOTNET_TC_CallCountingDelayMs=1000 dotnet build --nologo -v q "$@" > "$log" 2>&1; then
+  if "$@" > "$log" 2>&1; then
     rm -f "$log"
   else
     awk '!seen[$0]++' "$log"
     rm -f "$log"
     return 1
   fi
+}
+
+# Tiered profiling never pays in a build this short.
+build() {
+  DOTNET_TieredPGO=0 DOTNET_TC_CallCountingDelayMs=1000 quietly dotnet build --nologo -v q "$@"
 }
 
 # Whether code or content is newer than a file.
@@ -52,13 +57,17 @@ setup() {
     if command -v sudo > /dev/null && sudo -n true 2> /dev/null; then
       as_root=(sudo)
     else
-      echo "Some system libraries are missing. Install them with:"
-      echo "  sudo apt-get install $(known_packages "${missing[@]}")"
+      # Without package lists nobody knows yet what the packages are called here.
+      local command="sudo apt-get update"
+      apt-cache show ${missing[*]//|/ } > /dev/null 2>&1 && command+=" && sudo apt-get install $(known_packages "${missing[@]}")"
+      echo "Some system libraries are missing. Type this, and start again:"
+      echo "  $command"
       return 1
     fi
   fi
   echo "Installing system libraries: ${missing[*]##*|}"
   export DEBIAN_FRONTEND=noninteractive
-  { "${as_root[@]}" apt-get update -qq && "${as_root[@]}" apt-get install -y -qq --no-install-recommends $(known_packages "${missing[@]}"); } > /tmp/lanternline-packages.log 2>&1 \
-    || { tail -n 20 /tmp/lanternline-packages.log; echo "The system libraries could not be installed."; return 1; }
+  quietly "${as_root[@]}" apt-get update -qq \
+    && quietly "${as_root[@]}" apt-get install -y -qq --no-install-recommends $(known_packages "${missing[@]}") \
+    || { echo "The system libraries could not be installed."; return 1; }
 }

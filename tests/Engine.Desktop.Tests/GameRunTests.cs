@@ -108,9 +108,11 @@ public sealed class GameRunTests : IDisposable
     [Fact]
     public void Damaged_notes_of_the_last_start_do_no_harm()
     {
+        // On a single processor, the runtime takes notes only when told to.
+        const string shell = "DOTNET_MultiCoreJitMinNumCpus=1 \"$@\"";
         var file = Path.Combine(_home, "short.txt");
         File.WriteAllText(file, "at 1 quit");
-        Assert.Equal(0, PlayerRun.StartAt(_home, "--rehearse", file).Code);
+        Assert.Equal(0, PlayerRun.StartBy(shell, _home, "--rehearse", file).Code);
         var notes = Path.Combine(_home, "start-notes");
         var bytes = File.ReadAllBytes(notes);
         var places = Enumerable.Range(0, bytes.Length).Where(place => bytes.AsSpan(place).StartsWith("Token="u8)).ToArray();
@@ -118,7 +120,7 @@ public sealed class GameRunTests : IDisposable
         foreach (var place in places)
             bytes[place + 8] = (byte)'V';
         File.WriteAllBytes(notes, bytes);
-        var (code, output) = PlayerRun.StartAt(_home, "--rehearse", file);
+        var (code, output) = PlayerRun.StartBy(shell, _home, "--rehearse", file);
         Assert.True(code == 0, output);
     }
 
