@@ -271,10 +271,16 @@ function Steps.Leave()
   Music.End()
 end
 
+-- At the beginning and after each answer; the Return key turns the pages again.
+local function GoOn()
+  view.Btn_Skip.self:SetActive(not paragraph.isBanSkip)
+  view.Btn_Next:Focus()
+  Advance()
+end
+
 function Steps.Play(id, label)
   queue, paragraph = read(id, label)
-  view.Btn_Skip.self:SetActive(not paragraph.isBanSkip)
-  Advance()
+  GoOn()
 end
 
 -- Every third letter ticks.
@@ -312,9 +318,8 @@ function Steps.Next()
 end
 
 local function Answered()
-  view.Btn_Skip.self:SetActive(not paragraph.isBanSkip)
   isSkipping = false
-  Advance()
+  GoOn()
 end
 
 -- A panel may have asked for the next answer.

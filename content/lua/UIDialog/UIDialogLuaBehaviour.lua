@@ -39,6 +39,7 @@ end
 function Behaviour.update()
   Backstage.Hide()
   Steps.Update()
+  if CS.Engine.Input.KeyPressed(CS.Engine.Key.Space) and not View.self.IsCovered then Steps.Next() end
 end
 
 function Behaviour.disenable()

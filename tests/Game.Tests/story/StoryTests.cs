@@ -586,6 +586,21 @@ public sealed class StoryTests : StartedGameTest
         Assert.Empty(Offered(""));
     }
 
+    [Theory]
+    [InlineData(Key.Return)]
+    [InlineData(Key.Space)]
+    public void A_key_turns_the_page(Key key)
+    {
+        Lua("PlayerData.Enter('') PlayStory(FindRecord('ParagraphFactory', '归途/高架桥/之前'), function() end)");
+        GameLoop.RunFor(8);
+        var words = Panels.GetPanel(Paragraph.UI_DIALOG_PATH)!.Owner.Find("Group_Speech/Txt_Words")!.Get<Label>()!;
+        var first = words.Text;
+        Hand.Tap(key);
+        GameLoop.RunFor(8);
+        Assert.NotEqual(first, words.Text);
+        AssertNothingFailed();
+    }
+
     [Fact]
     public void A_paragraph_plays_by_itself_beside_the_names_of_its_steps()
     {
