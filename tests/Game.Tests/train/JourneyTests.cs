@@ -99,6 +99,20 @@ public class JourneyTests : StartedGameTest
     }
 
     [Fact]
+    public void Whoever_has_switched_off_the_music_hears_the_wheels()
+    {
+        static bool AreHeard() => CBus.Instance.GetFactory(nameof(SoundFactory))!.Products.Any(static playing => playing.ca.idCN == "wheels");
+        GameLoop.RunFor(2);
+        Assert.False(AreHeard());
+        Partner.Manager<SoundManager>().SetVolume("Music", 0);
+        GameLoop.RunFor(1);
+        Assert.True(AreHeard());
+        Lua("Journey.HaltHere()");
+        GameLoop.RunFor(8);
+        Assert.False(AreHeard());
+    }
+
+    [Fact]
     public void The_nearest_is_met_first_wherever_its_line_lists_it()
     {
         Lua("""
