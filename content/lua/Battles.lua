@@ -185,6 +185,7 @@ function Battles.LeaveOtherwise()
 end
 
 local function ShowResult()
+  -- A replay comes here straight from its fight.
   CS.GameSetting.Instance.processSpeed = 1
   Panels():Open("UI/BattleResult/BattleResult")
 end

@@ -31,7 +31,9 @@ public static class LocalAccounts
     {
         string[] known = [.. Read().Keys.Append(ServerPass.Name).Distinct()];
         var name = typed.Trim();
-        return Array.Find([typed, name], known.Contains) ?? (Array.FindAll(known, one => one.Equals(name, StringComparison.OrdinalIgnoreCase)) is [var only] ? only : name);
+        if (Array.Find([typed, name], known.Contains) is { } exact)
+            return exact;
+        return Array.FindAll(known, one => one.Equals(name, StringComparison.OrdinalIgnoreCase)) is [var only] ? only : name;
     }
 
     /// <summary>The phrase by the keys that were pressed for it: its field doesn't show whether an input method was on.</summary>
