@@ -8,6 +8,9 @@ local known = "•••••••••"
 
 local function Languages() return Manager("LanguageManager") end
 
+-- The setting that holds who boarded here last: somebody who has forgotten that name would find no way back to the train.
+local lastName = "lastConductor"
+
 -- The stations that can be chosen
 local places
 
@@ -60,6 +63,12 @@ local function Hear(reason, name)
   end
 end
 
+-- A guest boards by the button for guests again, and has no phrase to go with a name.
+local function HearConductor(reason, name)
+  if not reason then CS.Engine.Preferences.Set(lastName, name) end
+  Hear(reason, name)
+end
+
 -- Who has lost a phrase; if the next player to board has this name, the phrase is a new one.
 local forgetful
 
@@ -72,14 +81,17 @@ local function BoardHere(name, phrase, isKnown)
   elseif not isKnown then
     CS.LocalAccounts.Keep(name)
   end
+  CS.Engine.Preferences.Set(lastName, name)
   Start(name)
 end
 
--- Asks first, since a mistyped name would otherwise start another game. Return pressed twice must not answer.
+-- Asks first, since a mistyped name would otherwise start another game. Return pressed twice must not answer. Where several share a machine,
+-- the field holds the name of only one, so the others are reminded of theirs.
 local function AskForTicket(name, onYes)
   local hasTrain = CS.LocalPlayers.Read(name)
+  local words = hasTrain and "Login/TrainWords" or Server.IsUsed() and "Login/StrangerWords" or "Login/StrangerHere"
   CommonTips.Ask {
-    title = not hasTrain and Text("Login/Stranger"), text = Text(hasTrain and "Login/TrainWords" or "Login/StrangerWords", name),
+    title = not hasTrain and Text("Login/Stranger"), text = Text(words, name, CS.LocalAccounts.Names),
     yes = Text("Login/NewTicket"), no = Text("80600067"),
     isSudden = true, onYes = onYes,
   }
@@ -99,7 +111,7 @@ local function Board()
     elseif isKnown then
       Server.Return(Hear)
     else
-      Server.Enter(form.InputField_Name.self:GetText(), phrase, Hear, function(newcomer, begin)
+      Server.Enter(form.InputField_Name.self:GetText(), phrase, HearConductor, function(newcomer, begin)
         if phrase == known then AskForPhrase("NeedsPhrase") else AskForTicket(newcomer, begin) end
       end)
     end
@@ -125,26 +137,35 @@ function Behaviour.start()
   form.InputField_Phrase.self.Input.Submitted:Add(Board)
 end
 
+function Behaviour.awake()
+  local form, kept = View.Group_Form, KeptName()
+  -- On a new server, whoever has played here without one finds the train again only by the same name.
+  form.InputField_Name.self:SetText(kept ~= "" and kept or CS.Engine.Preferences.GetText(lastName, CS.LocalAccounts.Kept))
+  form.InputField_Phrase.self:SetText(kept ~= "" and known or "")
+  View.Toggle_Keep.self:SetIsOn(kept ~= "")
+end
+
 -- Keeps what was typed when the language changes.
 function Behaviour.serialize()
-  local name, phrase = View.Group_Form.InputField_Name.self:GetText(), View.Group_Form.InputField_Phrase.self:GetText()
-  return name ~= "" and Json.encode { name = name, phrase = phrase } or ""
+  return Json.encode { name = View.Group_Form.InputField_Name.self:GetText(), phrase = View.Group_Form.InputField_Phrase.self:GetText() }
 end
 
 function Behaviour.deserialize(text)
-  local form, kept = View.Group_Form, KeptName()
-  -- On a new server, whoever was kept aboard without one finds the train again only by the same name.
-  local typed = text and text ~= "" and Json.decode(text) or { name = kept ~= "" and kept or CS.LocalAccounts.Kept, phrase = kept ~= "" and known or "" }
-  form.InputField_Name.self:SetText(typed.name)
-  form.InputField_Phrase.self:SetText(typed.phrase)
+  local form = View.Group_Form
+  if text and text ~= "" then
+    local typed = Json.decode(text)
+    form.InputField_Name.self:SetText(typed.name)
+    form.InputField_Phrase.self:SetText(typed.phrase)
+  end
   form.Txt_Phrase:SetText(Text(Server.IsUsed() and "Login/Phrase" or "Login/OptionalPhrase"))
-  View.Toggle_Keep.self:SetIsOn(kept ~= "")
   places = Records("HomeStationFactory")
   form.Btn_Server.Txt_Server:SetText(places[1].name)
   View.Btn_Guest.self:SetActive(Server.IsUsed())
   View.Txt_Version:SetText(Text("Login/Version", CS.GameSetting.Instance.version))
   ShowLanguage()
-  form.InputField_Name.self:FocusInputField()
+  -- A server also wants a phrase, which nobody should type over the name.
+  local lacksPhrase = Server.IsUsed() and form.InputField_Name.self:GetText() ~= "" and form.InputField_Phrase.self:GetText() == ""
+  form[lacksPhrase and "InputField_Phrase" or "InputField_Name"].self:FocusInputField()
 end
 
 -- A player who is still signed in goes straight to the platform when the game starts, but not after returning to this screen.

@@ -27,6 +27,9 @@ internal sealed unsafe class LetterInput(SystemWindow window)
         var kind = SDL3.SDL_CreateProperties();
         SDL3.SDL_SetNumberProperty(kind, SDL3.SDL_PROP_TEXTINPUT_TYPE_NUMBER,
             (long)(_isSecret ? SDL_TextInputType.SDL_TEXTINPUT_TYPE_TEXT_PASSWORD_HIDDEN : SDL_TextInputType.SDL_TEXTINPUT_TYPE_TEXT));
+        // Names and phrases have a single line, and aren't to be corrected.
+        SDL3.SDL_SetBooleanProperty(kind, SDL3.SDL_PROP_TEXTINPUT_MULTILINE_BOOLEAN, false);
+        SDL3.SDL_SetBooleanProperty(kind, SDL3.SDL_PROP_TEXTINPUT_AUTOCORRECT_BOOLEAN, false);
         SDL3.SDL_StartTextInputWithProperties(window.Handle, kind);
         SDL3.SDL_DestroyProperties(kind);
     }

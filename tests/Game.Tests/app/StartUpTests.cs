@@ -86,6 +86,7 @@ public class StartUpTests : StartedGameTest
         Hand.Tap(Key.Return);
         GameLoop.RunFor(1);
         Assert.Contains("Hazle", Shown("UI/Common/Prompt", "Group_Paper/Txt_Words"));
+        Assert.Contains("Hazel", Shown("UI/Common/Prompt", "Group_Paper/Txt_Words"));
         Click("UI/Common/Prompt", "Group_Paper/Btn_No");
         Assert.Equal(Title, Panels.GetCurrentPanelURL());
         Assert.True(LocalAccounts.IsStranger("Hazle"));
@@ -167,6 +168,14 @@ public class StartUpTests : StartedGameTest
         Assert.Equal("Hazel", Lua("return PlayerData.name"));
         Assert.Equal(1, Convert.ToInt32(Lua("return visits")));
         Assert.True(LocalAccounts.Enter("Hazel", "lamp"));
+        Lua("Travel('Login', 'Saltlamp', 'Viaduct', PlayerData.ClearLua)");
+        GameLoop.RunFor(3);
+        var name = Part(Title, "Group_Form/InputField_Name").Get<InputField>()!;
+        Assert.Equal("Hazel", name.Text);
+        // The next player clicks there first.
+        Hand.Click(name.Owner);
+        Hand.Type("Tam");
+        Assert.Equal("Tam", name.Text);
         AssertNothingFailed();
     }
 
@@ -187,7 +196,8 @@ public class StartUpTests : StartedGameTest
     {
         Assert.True(LocalAccounts.Enter("Tam", "wick"));
         LocalAccounts.Keep("Tam");
-        Panels.GetPanel(Title)!.ShowAnew();
+        Panels.DestroyTemplate(Title);
+        Panels.Open(Title);
         Part(Title, "Group_Form/InputField_Name").Get<InputField>()!.Text = "Hazel";
         Hand.Tap(Key.Return);
         GameLoop.RunFor(1);
@@ -202,7 +212,8 @@ public class StartUpTests : StartedGameTest
     {
         Assert.True(LocalAccounts.Enter("Tam", "wick"));
         LocalAccounts.Keep("Tam");
-        Panels.GetPanel(Title)!.ShowAnew();
+        Panels.DestroyTemplate(Title);
+        Panels.Open(Title);
         Click(Title, "Btn_Lost");
         GameLoop.RunFor(1);
         Click("UI/Common/Prompt", "Group_Paper/Btn_Yes");
@@ -213,6 +224,25 @@ public class StartUpTests : StartedGameTest
         GameLoop.RunFor(3);
         Assert.Equal("Tam", Lua("return PlayerData.name"));
         Assert.Equal((true, false), (LocalAccounts.Enter("Tam", "snuffer"), LocalAccounts.Enter("Tam", "wick")));
+    }
+
+    [Fact]
+    public void The_title_keeps_only_what_was_typed_last()
+    {
+        (string, string) Typed() => (Part(Title, "Group_Form/InputField_Name").Get<InputField>()!.Text, Part(Title, "Group_Form/InputField_Phrase").Get<InputField>()!.Text);
+        Preferences.Set("lastConductor", "Tam");
+        Hand.Type("Hazel");
+        Hand.Tap(Key.Tab);
+        Hand.Type("lamp");
+        Click(Title, "Group_Language/Btn_Zh");
+        Click(Title, "Btn_Settings");
+        GameLoop.RunFor(1);
+        Hand.Tap(Key.Escape);
+        GameLoop.RunFor(1);
+        Assert.Equal(("Hazel", "lamp"), Typed());
+        Click(Title, "Btn_Ticket");
+        Click(Title, "Group_Language/Btn_En");
+        Assert.Equal(("", ""), Typed());
     }
 
     /// <summary>Some accounts were made when spaces and wide characters still counted.</summary>
@@ -227,8 +257,9 @@ public class StartUpTests : StartedGameTest
     [Fact]
     public void Who_forgets_the_capitals_of_a_name_begins_no_other_game()
     {
-        Assert.True(LocalAccounts.Enter("Hazel", "lamp") && LocalAccounts.Enter("Tam", "") && LocalAccounts.Enter("tam", ""));
-        Assert.Equal(["Hazel", "Tam", "tam", "Wren"], new[] { "hazel ", "Tam", "tam", "Wren" }.Select(LocalAccounts.NameOf));
+        Assert.True(LocalAccounts.Enter("Hazel", "lamp") && LocalAccounts.Enter("Tam", "") && LocalAccounts.Enter("tam", "") && LocalAccounts.Enter("Zo\u00eb", ""));
+        // Some keyboards write an accent as a sign of its own.
+        Assert.Equal("Hazel Tam tam Wren Zo\u00eb", string.Join(' ', new[] { "hazel ", "Tam", "tam", "Wren", "Zoe\u0308" }.Select(LocalAccounts.NameOf)));
     }
 
     [Fact]
