@@ -192,8 +192,12 @@ function Server.Write(name, make)
   isOwing = true
 end
 
--- Called when the screen is covered: sends changes now, and allows the message again that was on the screen.
-function Server.Hurry() due, isTold = 0, false end
+-- Called when the screen is covered: sends changes now, and allows the message again that was on the screen. Saving also asks whether the
+-- player has boarded elsewhere, which he must hear before a fight, since nothing is sent during it.
+function Server.Hurry()
+  due, isTold = 0, false
+  if pass then PlayerData.Save() end
+end
 
 -- The changes of a player who has signed out, until the server has answered
 local last

@@ -189,9 +189,9 @@ public sealed class GameServerTests : StartedGameTest
         Lua("PlayerData.ClearLua()");
         LocalAccounts.Enter("Tam", "");
         LocalAccounts.Keep("Tam");
-        var title = Panels.GetPanel(Title)!;
-        title.ShowAnew();
-        Board(title.Owner.Find("Group_Form/InputField_Name")!.Get<InputField>()!.Text, "oil");
+        Panels.DestroyTemplate(Title);
+        Panels.Open(Title);
+        Board(Panels.GetPanel(Title)!.Owner.Find("Group_Form/InputField_Name")!.Get<InputField>()!.Text, "oil");
         Until(() => IsAsking);
         Assert.StartsWith("Your train is here", Panels.GetPanel(Prompt)!.Owner.Find("Group_Paper/Txt_Words")!.Get<Label>()!.Text);
         Panels.GetPanel(Prompt)!.Owner.Find("Group_Paper/Btn_Yes")!.Get<Button>()!.Click();
@@ -240,6 +240,7 @@ public sealed class GameServerTests : StartedGameTest
         Lua("Server.Leave() Travel('Login', 'Saltlamp', 'Viaduct', PlayerData.ClearLua) PlayerData.Give(11400001, 1)");
         Assert.Empty(Directory.EnumerateFiles(Path.Combine(Home, "players")));
         Until(() => Panels.GetCurrentPanelURL() == Title);
+        Assert.Equal("Hazel", Panels.GetPanel(Title)!.Owner.Find("Group_Form/InputField_Name")!.Get<InputField>()!.Text);
         Board("Hazel", "oil");
         GameLoop.RunFor(1);
         Assert.Equal("", Playing);
@@ -497,7 +498,8 @@ public sealed class GameServerTests : StartedGameTest
                 Assert.True((bool)Save(elsewhere)["ok"]!);
             elsewhere["saves"] = 0;
             Assert.Equal("older", (string?)Save(elsewhere)["reason"]);
-            Lua("PlayerData.Give(11400001, 1000) Server.Hurry()");
+            // The second time, nothing has changed here.
+            Lua(time == 0 ? "PlayerData.Give(11400001, 1000) Server.Hurry()" : "Server.Hurry()");
             Until(() => IsAsking);
             Assert.Contains(Panels.GetPanel(Prompt)!.Owner.GetAllBelow<Label>(), static label => label.Text.StartsWith("You have boarded elsewhere"));
             Panels.GetPanel(Prompt)!.Owner.Find("Group_Paper/Btn_Yes")!.Get<Button>()!.Click();
