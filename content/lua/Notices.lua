@@ -25,7 +25,12 @@ local ways = {
   shop = function() Panels():Open("UI/Shop/Shop") end,
   crew = function() Panels():Open("UI/Crew/Crew") end,
   errand = function() CommonTips.Errand() end,
-  siding = function() Squads.Open(FindRecord("LevelFactory", "煤车岔线")) end,
+  -- The first lamp comes before: its lessons need everybody's cards and Wren's light, and at the siding the player may leave them aboard.
+  siding = function()
+    if PlayerData.IsLevelFinished(FindRecord("LevelFactory", "盐灯港外")) then return Squads.Open(FindRecord("LevelFactory", "煤车岔线")) end
+    Chapters.Open(Chapters.Main().id)
+    CommonTips.Note { text = Text("Chapter/Closed"), icon = "icons/lamp" }
+  end,
 }
 
 -- A link to a station opens it on the map, or starts the journey if it is the next one.

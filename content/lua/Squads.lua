@@ -82,6 +82,9 @@ function Squads.Lead(id)
   PlayerData.Save()
 end
 
+-- Whether somebody stays aboard or leads because the player said so
+function Squads.IsChanged() return next(Choice().home) ~= nil or Choice().leader ~= nil end
+
 -- Adds all fighters to the next fight: the player's own crew first, then those of the level
 function Squads.Join(level)
   for _, id in ipairs(Squads.Chosen(level)) do Crew.Join(id, Chains.Gifts(level)) end

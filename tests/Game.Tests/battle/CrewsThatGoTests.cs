@@ -8,6 +8,7 @@ public sealed class CrewsThatGoTests : StartedGameTest
 {
     private const string Won = """{"isWin":true,"duration":60,"deadRoleList":[],"roleInfoList":{}}""";
     private const string Lost = """{"isWin":false,"duration":60,"deadRoleList":[],"roleInfoList":{}}""";
+    private const string Squads = "UI/Squads/Squads", Map = "UI/InsZone/InsZone";
     private const int Apology = 12300321, Complaint = 12300325;
 
     private static IReadOnlyList<Replay.UnitInfo> Crew => Partner.Manager<ReplayManager>().replay.unitInfoListTeam1;
@@ -26,6 +27,24 @@ public sealed class CrewsThatGoTests : StartedGameTest
         Assert.Equal(5, Begin(20100001).Count);
         // The headlamp on the turntable takes a place.
         Assert.Equal((false, true), (Lua("return Squads.Goes(20100101, 10000005)"), Lua("return Squads.Turn(20100101, 10000005) ~= nil")));
+    }
+
+    [Fact]
+    public void Whoever_was_left_aboard_is_seen_before_the_next_fight_but_never_before_the_first()
+    {
+        Enter("");
+        CBus.Instance.ChangeScene("Main");
+        GameLoop.RunFor(2);
+        Lua("_, ways = Notices.WithLinks('<a href=siding>siding</a>', function() end) ways[1]()");
+        Assert.Equal((false, true), (Panels.IsPanelOpened(Squads), Panels.IsPanelOpened(Map)));
+        Lua("PlayerData.SetProperty { levels = '20100001' } ways[1]()");
+        Assert.True(Panels.IsPanelOpened(Squads));
+        Lua("Squads.Turn(20100001, 10000003) Panels():GoHome() Chapters.Open(Chapters.Main().id)");
+        GameLoop.RunFor(1);
+        Assert.False(Panels.IsPanelOpened(Squads));
+        Hand.Click(Panels.GetPanel(Map)!.Owner.Find("Group_Page/Btn_Fight")!);
+        Assert.True(Panels.IsPanelOpened(Squads));
+        AssertNothingFailed();
     }
 
     [Fact]

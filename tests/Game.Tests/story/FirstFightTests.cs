@@ -110,3 +110,20 @@ public sealed class FirstFightTests() : HudTest(isNewcomer: true)
         Assert.Equal(page, Hud.guildanceTipsParent.Children[0].Find("context")!.Get<Label>()!.Text);
     }
 }
+
+/// <summary>A newcomer who takes the train before the first fight, and stops at an adit.</summary>
+public sealed class EarlyFightTests() : HudTest(static () => Lua("PlayerData.Enter('') Battles.Start(20100011)"))
+{
+    [Fact]
+    public void A_fight_before_the_first_level_teaches_to_play_a_card()
+    {
+        RunUntil(static () => Partner.Manager<GuildanceManager>().lastGuildanceList.Exists(static lesson => lesson.ca.idCN == "第一课/出牌"));
+        // It also deals cards that are easy to understand.
+        Assert.Equal("守住灯光", Hud.GetCard(1)!.item!.cardProperty!.card!.skillCA!.idCN);
+        GameLoop.RunFor(3);
+        Hand.Click(1100, 600);
+        GameLoop.RunFor(1);
+        // It comes once, or it would hold every fight until the first level is won.
+        Assert.Equal(false, Lua("return PlayerData.IsNew(20300001)"));
+    }
+}
