@@ -11,10 +11,13 @@ local function Manage() return Manager("GuideManager") end
 -- The lessons outside the list, by their last step: each belongs to a panel, and comes only once
 local own = {}
 
+-- The last steps of the lessons in the list
+local ends = {}
+
 -- The lesson is stored only at its end, so that a player who leaves in the middle sees it again.
 local function Finish(step)
   isDone = true
-  if begun then PlayerData.SetGuide(begun) end
+  if begun and ends[step.id] then PlayerData.SetGuide(begun) end
   local lesson = own[step.id]
   if not lesson then return end
   local data = PlayerData.ServerData
@@ -27,7 +30,10 @@ end
 -- Tells the program which lessons still wait for their panels.
 function Guides.Await()
   local listed, ids, panels = {}, {}, {}
-  for _, row in ipairs(GetCA(99900035).guideList) do listed[row.guideId] = true end
+  for _, row in ipairs(GetCA(99900035).guideList) do
+    local steps = GetCA(row.guideId).orderList
+    listed[row.guideId], ends[steps[#steps].orderId] = true, true
+  end
   own = {}
   for _, lesson in ipairs(Records("GuideFactory")) do
     if not listed[lesson.id] then
@@ -55,7 +61,8 @@ local Steps = {}
 -- Some stories depend on the player's answer in an earlier one.
 Steps["剧情"] = function(step)
   local isOther = step.answerName ~= "" and PlayerData.Answer(step.answerName) == 2
-  PlayStory(isOther and step.otherParagraphId or step.paragraphId, function() Finish(step) end)
+  local story = isOther and step.otherParagraphId or step.paragraphId
+  Told.Once(story, function(whenOver) PlayStory(story, whenOver) end, function() Finish(step) end)
 end
 
 Steps["打开面板"] = function(step)

@@ -271,7 +271,7 @@ function Steps.Leave()
   Music.End()
 end
 
--- At the beginning and after each answer; the Return key turns the pages again.
+-- At the beginning, after each answer and after a skipped film; the Return key turns the pages again.
 local function GoOn()
   view.Btn_Skip.self:SetActive(not paragraph.isBanSkip)
   view.Btn_Next:Focus()
@@ -376,7 +376,7 @@ end
 -- Skips to the next question, or to the end.
 function Steps.Skip()
   if isOver or IsAsking() then return end
-  if IsCovered() and SkipCover() then return Advance() end
+  if IsCovered() and SkipCover() then return GoOn() end
   view.Group_Speech.Txt_Words:CompleteTween()
   isSkipping, isMoving, wait = true, false, 0
   -- Tweens that are still running would undo what the skipped steps set.

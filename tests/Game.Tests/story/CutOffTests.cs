@@ -124,6 +124,16 @@ public class CutOffTests : StartedGameTest
         AssertNothingFailed();
     }
 
+    [Fact]
+    public void The_hint_after_the_first_story()
+    {
+        Do("PlayerData.SetGuide(0) PlayerData.See(20700001) PlayerData.Enter('Hazel') Travel('Main', 'Viaduct', 'Saltlamp')", 6);
+        Assert.True(Panels.IsPanelOpened("UI/Guidance/Hint"));
+        GameLoop.ShutDown();
+        Assert.Contains("\"guide\":0", LocalPlayers.Read("Hazel"), StringComparison.Ordinal);
+        AssertNothingFailed();
+    }
+
     private static void LeaveAndBoard(float seconds)
     {
         CBus.Instance.NewLogout();

@@ -193,9 +193,13 @@ public sealed class StoryTests : StartedGameTest
         GameLoop.RunFor(3);
         Assert.True(IsOver);
 
-        Play($"{{ {film}, isWaitFinish = true }}", Line("a"));
-        GameLoop.RunFor(0.5f);
-        Click("Btn_Skip");
+        var skip = Play($"{{ {film}, isWaitFinish = true }}", Line("a"), Line("b")).Find("Btn_Skip")!;
+        GameLoop.RunFor(1);
+        Hand.Click(skip);
+        GameLoop.RunFor(1);
+        // It turns the page now.
+        Hand.Tap(Key.Return);
+        GameLoop.RunFor(0.1f);
         Assert.False(IsOver);
 
         var picture = Play($"{{ {film}, isLoop = true, isWaitFinish = false }}", Line("a"), "{ mod = '关闭视屏' }", Line("b")).Find("Video_Film")!;
@@ -324,7 +328,7 @@ public sealed class StoryTests : StartedGameTest
         Click("Btn_Skip");
         GameLoop.RunFor(1);
         Assert.True(IsOpen("UI/Guidance/Hint"));
-        Assert.Equal(1L, Convert.ToInt64(Lua("return PlayerData.ServerData.guide")));
+        Assert.Null(Lua("return PlayerData.ServerData.guide"));
 
         // The hint waits below other panels until the player has read it.
         var words = Panels.GetPanel("UI/Guidance/Hint")!.Owner.Find("Group_Words")!;
@@ -349,6 +353,7 @@ public sealed class StoryTests : StartedGameTest
         Hand.Click(words);
         GameLoop.RunFor(1);
         Assert.False(IsOpen("UI/Guidance/Hint"));
+        Assert.Equal(1L, Convert.ToInt64(Lua("return PlayerData.ServerData.guide")));
 
         // The next lesson waits for the first victory, and remembers the answer.
         Lua("PlayerData.Enter('Hazel Quay')");
