@@ -7,9 +7,9 @@ Saves.Keep("failed", { "number" })
 Saves.Keep("isFast", "boolean")
 
 -- The last battle's level, its result as the program wrote it, and what it gave: { found = { { id =, num = } … }, exp =,
--- risen = { { id =, lv =, before =, after = } … } } with the strength of those who have risen a level; and its record
+-- risen = { { id =, lv =, before =, after = } … } } with the strength of those who have risen a level; its record; and the defeats in a row
 WithEachPlayer(function()
-  Battles.level, Battles.result, Battles.gain, Battles.record, Battles.hasFreed = nil, nil, nil, nil, false
+  Battles.level, Battles.result, Battles.gain, Battles.record, Battles.hasFreed, Battles.lost = nil, nil, nil, nil, false, 0
   CS.GameSetting.Instance.processSpeed = 1
 end)
 
@@ -207,6 +207,7 @@ function Battles.Finish(text, isLast)
   Battles.result = Json.decode(text)
   Log.FindFoes(GetCA(Battles.level))
   Battles.result.standing = Log.Standing()
+  Battles.lost = Battles.result.isWin and 0 or Battles.lost + 1
   if not Battles.result.isWin and not Battles.result.isExitBattle then Battles.result.left = Left() end
   Remember(GetCA(Battles.level), Battles.result)
   Battles.hasFreed = false

@@ -170,6 +170,26 @@ function Crew.Wear(id, place, item)
   PlayerData.Save()
 end
 
+local function HasRoom(id, item)
+  for place, row in ipairs(GetCA(id).equipmentSlotList) do
+    if row.tagID == item.typeTag and Crew.IsOpen(id, place) and not Crew.Gear(id, place) then return true end
+  end
+end
+
+-- What would make somebody stronger at once, in words: gear or a book from the bag, or a step of the ladder. Nil if there is nothing.
+function Crew.Advice()
+  local function Unused(item) return Text("Battle/Lesson", item.name, Text "Battle/Unused") end
+  for _, id in ipairs(Squads.Everybody()) do
+    for _, item in ipairs(Records "EquipmentFactory") do
+      if Crew.Spare(item.id) > 0 and HasRoom(id, item) then return Unused(item) end
+    end
+    for _, book in ipairs(Crew.Reading()) do
+      if Crew.CanRead(id, book) then return Unused(book) end
+    end
+    if Crew.CanStepUp(id) then return Text("Battle/Lesson", GetCA(id).EnglishName, Text "Battle/CanStep") end
+  end
+end
+
 -- The place whose gear carries a member's gifts in a fight: the first one in use, or else the first place
 local function Carrier(id)
   for place = 1, places do

@@ -37,12 +37,13 @@ local function ShowRisen()
   if Battles.result.isWin then PlaySound("level_up") end
 end
 
--- A hint about the first foe that was left standing. It names cards of the player's crew; for another one there is the level's own hint.
+-- A hint about the first foe that was left standing, and every other time about what the crew could use. It names cards of the player's crew;
+-- for another one there is the level's own hint.
 local function Lesson(isWin)
   local foe = Battles.result.standing[1]
   if isWin or not foe or Battles.IsRiddle() then return "" end
   if Battles.IsLent(Battles.level) then return GetCA(Battles.level).lesson end
-  return Text("Battle/Lesson", GetCA(foe.page.subjectId).name, GetCA(foe.page.id).trick)
+  return Battles.lost % 2 == 0 and Crew.Advice() or Text("Battle/Lesson", GetCA(foe.page.subjectId).name, GetCA(foe.page.id).trick)
 end
 
 local function ShowGain(isWin, isFirstTime)

@@ -69,6 +69,25 @@ public class GrowthTests : StartedGameTest
         AssertNothingFailed();
     }
 
+    [Fact]
+    public void Whoever_loses_again_is_told_what_the_crew_could_use()
+    {
+        string Advice()
+        {
+            Lua("Battles.result.standing = { { page = GetCA(80900013) } } Panels():Open('UI/Crew/Crew') Panels():GoBack()");
+            return Panels.GetPanel("UI/BattleResult/BattleResult")!.Owner.Find("Group_Paper/Group_Found/Txt_Lesson")!.Get<Label>()!.Text;
+        }
+
+        Lua($"PlayerData.Give({Shovel}, 1)");
+        Fight(isWin: false);
+        Assert.Contains("While he tolls", Advice());
+        Fight(isWin: false);
+        Assert.Contains("The Persuader", Advice());
+        Lua($"Crew.Wear(bruno, 1, {Shovel})");
+        Assert.Contains("While he tolls", Advice());
+        AssertNothingFailed();
+    }
+
     // Without a constant for their level, each blow would kill.
     [Fact]
     public void Foes_who_rise_with_the_player_stay_within_the_damage_formula() =>
