@@ -34,6 +34,11 @@ public static partial class KeptFile
         Waiting.TryRemove(path, out _);
         // A write in progress would restore the file.
         Task.WaitAny(_writing);
+        Discard(path);
+    }
+
+    private static void Discard(string path)
+    {
         try
         {
             File.Delete(path);

@@ -77,10 +77,10 @@ public static partial class KeptFile
     {
         var copy = PlaceForCopy(path);
         Report(path, copy, $"{path} is damaged: {reason}");
-        if (File.Exists(path))
-            Copy(path, copy);
-        else
+        if (!File.Exists(path))
             Write(copy, text);
+        else if (!File.Exists(copy))
+            Copy(path, copy);
     }
 
     internal static void Reset()
@@ -131,12 +131,14 @@ public static partial class KeptFile
     {
         try
         {
-            File.Copy(path, place, overwrite: true);
+            File.Copy(path, place);
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
         {
             Log.Warning($"No copy of {path} could be made: {failure.Message}");
             Reported[path] = true;
+            // Half a copy would take the file's place, and the rest of a full disk.
+            Discard(place);
         }
     }
 
