@@ -47,27 +47,41 @@ public sealed class BattleSceneTests : StartedGameTest
     }
 
     [Theory]
-    [InlineData(1, 0)]
-    [InlineData(2, 0)]
-    [InlineData(1, 6)]
-    public void The_crew_and_the_next_foes_are_in_the_picture(int speedOnTheWay, float pauseOnTheWay)
+    [InlineData(1, 0, 60000)]
+    [InlineData(2, 0, 60000)]
+    [InlineData(1, 6, 60000)]
+    [InlineData(1, 0, -60000)]
+    public void The_crew_and_the_next_foes_are_in_the_picture(int speedOnTheWay, float pauseOnTheWay, int ahead)
     {
         BeginFight();
         RunUntil(static () => Partner.ManagerOrNone<BattleControlManager>()?.currentState == BattleControlManager.State.Fight);
         var (control, units) = (Partner.Manager<BattleControlManager>(), Partner.Manager<UnitManager>());
-        // Those who strike go ahead, and the others line up behind them.
-        foreach (var member in units.GetUnitList((int)Enum_Unit.SelfMask.Team1))
-            member.x_SN += 60000;
+        // Those who strike go ahead, or back to foes who have leapt over them, and the others line up behind them.
+        var places = units.GetUnitList((int)Enum_Unit.SelfMask.Team1).ToDictionary(static member => member, member => member.x_SN + ahead);
         foreach (var foe in units.GetUnitList((int)Enum_Unit.SelfMask.Team2).ToArray())
             foe.Dead();
+        for (; control.currentState == BattleControlManager.State.Fight; GameLoop.RunFor(1 / 60f))
+            foreach (var (member, place) in places)
+                member.x_SN = place;
         RunUntil(() => control.currentState == BattleControlManager.State.Move);
+        // Who has played the last card sets out later.
+        var late = units.GetUnitList((int)Enum_Unit.SelfMask.Team1)[0];
+        for (var (place, frames) = (late.x_SN, 0); frames < 20; frames++)
+        {
+            GameLoop.RunFor(1 / 60f);
+            late.x_SN = place;
+        }
         GameLoop.RunFor(1);
         GameSetting.Instance.processSpeed = speedOnTheWay;
         OEF.Instance.isSysPause = true;
         GameLoop.RunFor(pauseOnTheWay);
         OEF.Instance.isSysPause = false;
-        for (; control.currentState == BattleControlManager.State.Move; GameLoop.RunFor(0.1))
+        for (var way = 0f; control.currentState == BattleControlManager.State.Move; GameLoop.RunFor(0.1))
+        {
             Assert.All(units.GetUnitList((int)Enum_Unit.SelfMask.Team1), static member => Assert.InRange(PlaceOf(member), 0, 0.85f));
+            Assert.InRange(Partner.Manager<CameraManager>().GetPosition().x, way, float.MaxValue);
+            way = Partner.Manager<CameraManager>().GetPosition().x;
+        }
         RunUntil(() => control.currentState == BattleControlManager.State.Fight);
         Assert.InRange(PlaceOf(units.GetUnitList((int)Enum_Unit.SelfMask.Team2).MaxBy(static unit => unit.x_SN)!), 0.5f, 1);
 

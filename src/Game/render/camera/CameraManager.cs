@@ -75,12 +75,14 @@ public class CameraManager : ManagerBase
     /// <param name="wayLeft">How far the crew still has to go.</param>
     internal void Accompany(float x, Func<long> wayLeft)
     {
-        var (start, end, way) = (_cameraPosition, mainCameraOriginPosition with { x = x }, Math.Max(1f, wayLeft()));
+        var (start, end) = (_cameraPosition, mainCameraOriginPosition with { x = x });
+        // A crew sets out with some nine tenths of the distance before it. The camera waits for one that has been driven back.
+        var way = Math.Max(1, Math.Min(wayLeft(), 9000 * (x - start.x)));
         _followCrew = () =>
         {
             // A little behind them: it sets out and stops softly, and the last of them stays in the picture.
             var share = Math.Min(1, 0.08f * GameSetting.Instance.processSpeed);
-            MoveTo(Vector3.Lerp(_cameraPosition, Vector3.Lerp(end, start, wayLeft() / way), share));
+            MoveTo(Vector3.Lerp(_cameraPosition, Vector3.Lerp(end, start, Math.Min(1, wayLeft() / way)), share));
             if (Vector3.Distance(_cameraPosition, end) < 0.05f)
                 _followCrew = null;
         };

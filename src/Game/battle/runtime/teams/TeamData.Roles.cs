@@ -90,10 +90,9 @@ public partial class TeamData
         return true;
     }
 
-    /// <summary>How far the first member who is still walking has to go; 0 once all have arrived.</summary>
-    public long WayLeft() => _roleList.Find(static role => role.controller is { isArriveOrderDest: false }) is { } walker
-        ? Math.Abs(walker.controller!.currentOrderParam1_SN - walker.x_SN)
-        : 0;
+    /// <summary>How far the last member has to go; 0 once all have arrived.</summary>
+    public long WayLeft() => _roleList.Select(static role => role.controller is { isArriveOrderDest: false } walking ? Math.Abs(walking.currentOrderParam1_SN - role.x_SN) : 0)
+        .DefaultIfEmpty().Max();
 
     /// <summary>A random living character. Always draws one random number.</summary>
     public Unit? GetSurvivorRole()
