@@ -8,6 +8,9 @@ public struct Vector4(float x, float y, float z, float w) : IEquatable<Vector4>
     public float z = z;
     public float w = w;
 
+    public static Vector4 Lerp(Vector4 a, Vector4 b, float t) =>
+        new(float.Lerp(a.x, b.x, t), float.Lerp(a.y, b.y, t), float.Lerp(a.z, b.z, t), float.Lerp(a.w, b.w, t));
+
     public static bool operator ==(Vector4 a, Vector4 b) => a.x == b.x && a.y == b.y && a.z == b.z && a.w == b.w;
     public static bool operator !=(Vector4 a, Vector4 b) => !(a == b);
 

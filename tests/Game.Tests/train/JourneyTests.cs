@@ -65,6 +65,7 @@ public class JourneyTests : StartedGameTest
         static string Colours(int land)
         {
             Partner.Manager<TrainEnvirParamManager>().SetSpline(land);
+            GameLoop.RunFor(1.3);
             var (effects, seen) = (Journey.PostProcessVol!, new Material(""));
             EffectProfile.Write(seen, effects.Bloom, effects.ColorGrading, effects.Vignette);
             return string.Join(' ', seen.Values.Vectors.Values);
@@ -87,6 +88,9 @@ public class JourneyTests : StartedGameTest
             GameLoop.RunFor(1 / 60f);
         Assert.NotEqual(before, land.lastPathID);
         Assert.Equal([1f, 1f], Densities());
+        // The hour's colours follow while the mist lifts.
+        float Tint() => Journey.PostProcessVol!.ColorGrading.tint;
+        Assert.InRange(Tint(), 0, 1);
         Assert.Same(mist[0], Train.Go!.GetAllBelow<SpriteRenderer>().MinBy(static part => part.SortingOrder));
         // As in a view, which needs no mist
         var screen = Panels.GetPanel("UI/Journey/Journey")!.Owner;
@@ -95,6 +99,7 @@ public class JourneyTests : StartedGameTest
         screen.SetActive(true);
         GameLoop.RunFor(2);
         Assert.Equal([0f, 0f], Densities());
+        Assert.Equal(16, Tint());
         AssertNothingFailed();
     }
 

@@ -38,6 +38,20 @@ public class KXUBer : UberEffect
         _table.CatchSpline(ColorGrading);
     }
 
+    /// <summary>Changes to another profile little by little.</summary>
+    public void FadeTo(Material next, float seconds)
+    {
+        Tweens.Kill(this);
+        profile ??= next;
+        var (last, mixed) = (profile.Values.Vectors, next.Copy());
+        Tweens.Value(0f, 1f, seconds, share =>
+        {
+            foreach (var (id, to) in next.Values.Vectors)
+                mixed.Values.Set(id, Vector4.Lerp(last.GetValueOrDefault(id, to), to, share));
+            profile = share < 1 ? mixed : next;
+        }, this);
+    }
+
     /// <summary>Stores the settings in the profile.</summary>
     public void Save()
     {

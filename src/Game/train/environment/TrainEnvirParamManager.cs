@@ -102,7 +102,11 @@ public partial class TrainEnvirParamManager : ManagerBase, IResGCKey
         if (ca.processPath == "" || camera.Get<KXUBer>() is not { } effect)
             return;
         if (Resources.GetRes<Material>(ca.processPath, this) is { } profile)
-            (effect.profile, _processPath) = (profile, ca.processPath);
+        {
+            // On the way the train is in sight while the mist hides the land.
+            effect.FadeTo(profile, 1.2f);
+            _processPath = ca.processPath;
+        }
         else
             Log.Error("后处理路径不对：" + ca.processPath);
     }
