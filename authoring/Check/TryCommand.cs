@@ -49,7 +49,7 @@ internal sealed class TryCommand(ContentBuild build) : IDisposable
 
     public void Dispose()
     {
-        StartedGame.Reset();
+        EndGame();
         Directory.Delete(_home, recursive: true);
     }
 
@@ -184,15 +184,24 @@ internal sealed class TryCommand(ContentBuild build) : IDisposable
     private void Start()
     {
         TellFatal();
-        StartedGame.Reset();
-        // What is missing shows as nothing, with a warning. A fight that is fought again has one, too.
-        Log.Received += (text, _, type) =>
-        {
-            if (type is LogType.Error || type is LogType.Warning && !text.Contains("SceneName:Battle"))
-                Tell(text);
-        };
+        EndGame();
+        Log.Received += Hear;
         Folders.Installed = Path.GetFullPath(build.OutputFolder);
         StartedGame.Open(_home);
+    }
+
+    // A game that ends at once, such as one on its way, may miss what has ended before. That is no fault of the content.
+    private void EndGame()
+    {
+        Log.Received -= Hear;
+        StartedGame.Reset();
+    }
+
+    // What is missing shows as nothing, with a warning. A fight that is fought again has one, too.
+    private void Hear(string text, string stack, LogType type)
+    {
+        if (type is LogType.Error || type is LogType.Warning && !text.Contains("SceneName:Battle"))
+            Tell(text);
     }
 
     // What ends on the error page

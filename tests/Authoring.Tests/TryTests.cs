@@ -16,6 +16,7 @@ public class TryTests
             game.Try("a letter", () => game.Watch("Panels():Open 'UI/Letter/Letter' isOver = true"));
             game.Try("the end", () => game.Watch("CS.CBus.Instance:ShowError 'the lamp is out'"));
             game.Try("a figure", () => game.Watch("CS.Engine.Log.Warning 'nobody comes' isOver = true"));
+            game.Try("a journey", () => game.Watch("local show = Journey.Show function Journey.Show() show() isOver = true end Journey.Start()"));
         }
         Assert.Equal(
         [
