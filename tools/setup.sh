@@ -54,12 +54,14 @@ setup() {
   [ ${#missing[@]} -eq 0 ] && return 0
   local as_root=()
   if [ "$(id -u)" -ne 0 ]; then
-    if command -v sudo > /dev/null && sudo -n true 2> /dev/null; then
-      as_root=(sudo)
+    # A proxy may be needed, and nobody can answer questions. Not every sudo knows -E.
+    local sudo=(sudo --preserve-env=DEBIAN_FRONTEND,http_proxy,https_proxy)
+    if command -v sudo > /dev/null && "${sudo[@]}" -n true 2> /dev/null; then
+      as_root=("${sudo[@]}")
     else
       # Without package lists nobody knows yet what the packages are called here.
       local command="sudo apt-get update"
-      apt-cache show ${missing[*]//|/ } > /dev/null 2>&1 && command+=" && sudo apt-get install $(known_packages "${missing[@]}")"
+      apt-cache show ${missing[*]//|/ } > /dev/null 2>&1 && command+="; sudo apt-get install $(known_packages "${missing[@]}")"
       echo "Some system libraries are missing. Type this, and start again:"
       echo "  $command"
       return 1
@@ -67,7 +69,8 @@ setup() {
   fi
   echo "Installing system libraries: ${missing[*]##*|}"
   export DEBIAN_FRONTEND=noninteractive
-  quietly "${as_root[@]}" apt-get update -qq \
-    && quietly "${as_root[@]}" apt-get install -y -qq --no-install-recommends $(known_packages "${missing[@]}") \
+  # It also fails when one of the system's sources is gone, which may not be needed.
+  quietly "${as_root[@]}" apt-get update -qq || true
+  quietly "${as_root[@]}" apt-get install -y -qq --no-install-recommends $(known_packages "${missing[@]}") \
     || { echo "The system libraries could not be installed."; return 1; }
 }
