@@ -33,17 +33,22 @@ local function Arrived()
   Sessions():SessionOnEnd(nil)
 end
 
--- Receives the view, and perhaps an option to leave the camera where it is.
+-- Another panel may take this one's place for a while, such as that for choosing a crew.
+function Behaviour.serialize() return Json.encode { id = record.id, hasArrived = not stop } end
+
+-- Receives the view, and whether the player has been there since.
 function Behaviour.deserialize(text)
-  record = GetCA(math.floor(Json.decode(text).id))
+  local view = Json.decode(text)
+  record = GetCA(math.floor(view.id))
   Panels():GetPanel("UI/Journey/Journey").Owner:SetActive(false)
   -- Questions about what stands beside the rails end with the train driving on, away from the view.
   Manager("TrainManager"):MaskAllEvent(true)
   View.Group_Header.Txt_Title:SetText(record.title)
   View.Group_Header.Txt_Line:SetText(Journey.Station().name .. " – " .. Journey.Next().name)
   View.Group_Paper.Txt_Words:SetText(record.text)
-  View.Group_Paper.self:SetActive(false)
-  View.Btn_Drive.self:SetActive(false)
+  View.Group_Paper.self:SetActive(view.hasArrived == true)
+  View.Btn_Drive.self:SetActive(view.hasArrived == true and IsFirst())
+  if view.hasArrived then return end
   dark = record.durationFrame == 0 and 1 or 0
   local camera = CS.Engine.World.Find("Event_Camera_System/" .. record.cameraPath)
   stop = (camera and camera.Position.x or tonumber(record.cameraData:match "[^,]+") or 0) + length

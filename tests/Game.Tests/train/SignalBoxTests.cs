@@ -79,6 +79,22 @@ public class SignalBoxTests : StartedGameTest
         AssertNothingFailed();
     }
 
+    [Fact]
+    public void A_fight_that_a_pin_offers_gives_the_view_back_to_whoever_declines()
+    {
+        StepBeforeTheDoor();
+        Sessions.ApplyProduct(20100001, null, null, null, null);
+        GameLoop.RunFor(1);
+        Assert.True(Panels.IsPanelOpened("UI/Squads/Squads"));
+        Panels.GoBack();
+        GameLoop.RunFor(1);
+        Assert.True(Panels.GetPanel("UI/MapSession/MapSession")!.Owner.Find("Btn_Drive")!.Active);
+        Click("Pin_1_Door");
+        GameLoop.RunFor(4);
+        Assert.True(IsLetterOpen);
+        AssertNothingFailed();
+    }
+
     [Theory]
     [InlineData(1)]
     [InlineData(4)]
