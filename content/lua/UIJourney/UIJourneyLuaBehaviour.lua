@@ -66,6 +66,7 @@ function Behaviour.update()
   View.Btn_Rush.Txt_Label:SetText(Text(Plough.isReady and "Journey/Ram" or "Journey/Rush"))
   View.Btn_Halt.Txt_Label:SetText(Text(Journey.Stands() and "Journey/Drive" or "Journey/Halt"))
   View.Btn_Lamp.self:SetActive(Lamp.CanTurnUp())
+  SetUsable(View.Btn_Rush.self, Plough.isReady or not Lamp.CanTurnUp())
 end
 
 function Functions.Journey_Btn_Halt_Click()
