@@ -25,7 +25,7 @@ local ways = {
   shop = function() Panels():Open("UI/Shop/Shop") end,
   crew = function() Panels():Open("UI/Crew/Crew") end,
   errand = function() CommonTips.Errand() end,
-  -- The first lamp comes before: its lessons need everybody's cards and Wren's light, and at the siding the player may leave them aboard.
+  -- The first lamp comes before: its lessons need Wren in the lead, and at the siding the player chooses who leads.
   siding = function()
     if PlayerData.IsLevelFinished(FindRecord("LevelFactory", "盐灯港外")) then return Squads.Open(FindRecord("LevelFactory", "煤车岔线")) end
     Chapters.Open(Chapters.Main().id)

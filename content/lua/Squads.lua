@@ -1,7 +1,7 @@
 -- Who goes to a fight: the player's own choice, or another crew that the level provides
 Squads = {}
 
-Saves.Keep("squad", { home = { "boolean" }, leader = Saves.Maybe "number" })
+Saves.Keep("squad", { home = { "boolean" }, leader = Saves.Maybe "number", fight = Saves.Maybe "number" })
 
 -- The land behind the crew, outside their coach and on the way to a fight, by the template of the place; the far land differs by night
 local lands = {
@@ -38,10 +38,16 @@ function Squads.Places(level)
   return math.max(0, CS.GameSetting.Instance.teamRoleNum - #Squads.Guests(level) - GetCA(level).roleNumOffSet)
 end
 
--- The player's stored choice: who leads, and who stays aboard
+-- The player's stored choice: who leads every fight, and who stays aboard during one fight or chain. All others, many of which begin
+-- without the choice, take everybody along.
 local function Choice()
   PlayerData.ServerData.squad = PlayerData.ServerData.squad or { home = {} }
   return PlayerData.ServerData.squad
+end
+
+local function StaysAboard(level)
+  local choice, fight = Choice(), (Chains.Of(level) or GetCA(level)).id
+  return choice.fight == fight and choice.home or {}, fight
 end
 
 -- Everybody aboard, in the order of their ids
@@ -54,9 +60,9 @@ end
 
 -- The members who take part, as far as there are places; the first one leads.
 function Squads.Chosen(level)
-  local chosen = {}
+  local chosen, home = {}, StaysAboard(level)
   for _, id in ipairs(Squads.Everybody()) do
-    if not Choice().home[tostring(id)] then table.insert(chosen, id == Choice().leader and 1 or #chosen + 1, id) end
+    if not home[tostring(id)] then table.insert(chosen, id == Choice().leader and 1 or #chosen + 1, id) end
   end
   return { table.unpack(chosen, 1, math.min(#chosen, Squads.Places(level))) }
 end
@@ -73,17 +79,16 @@ function Squads.Turn(level, id)
   local goes, num = Squads.Goes(level, id), #Squads.Chosen(level)
   if goes and num == 1 then return Text("Squads/Somebody") end
   if not goes and num == Squads.Places(level) then return Text("Squads/Full", num) end
-  Choice().home[tostring(id)] = goes or nil
+  local choice = Choice()
+  choice.home, choice.fight = StaysAboard(level)
+  choice.home[tostring(id)] = goes or nil
   PlayerData.Save()
 end
 
 function Squads.Lead(id)
-  Choice().leader, Choice().home[tostring(id)] = id, nil
+  Choice().leader = id
   PlayerData.Save()
 end
-
--- Whether somebody stays aboard or leads because the player said so
-function Squads.IsChanged() return next(Choice().home) ~= nil or Choice().leader ~= nil end
 
 -- Adds all fighters to the next fight: the player's own crew first, then those of the level
 function Squads.Join(level)

@@ -124,10 +124,9 @@ function Functions.InsZone_Group_Page_StaticGrid_First_SetGrid(cell, index)
   cell.Img_Icon:SetColor(PlayerData.IsLevelFinished(stage.levelId) and "#ffffff50" or "#ffffff")
 end
 
--- Fights of the way back begin with the choice of the crew. So do the others once there was one, or whoever stays aboard would be missing
--- without a word.
+-- Fights of the way back begin with the choice of the crew.
 function Functions.InsZone_Group_Page_Btn_Fight_Click()
-  if chapter.isNight or Squads.IsChanged() then Squads.Open(stage.levelId) else Battles.Start(stage.levelId) end
+  if chapter.isNight then Squads.Open(stage.levelId) else Battles.Start(stage.levelId) end
 end
 
 function Functions.InsZone_Btn_Other_Click() Spread(Chapters.Other(chapter).id) end

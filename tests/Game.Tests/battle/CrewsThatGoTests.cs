@@ -21,8 +21,10 @@ public sealed class CrewsThatGoTests : StartedGameTest
         Assert.Equal([10000002, 10000001, 10000004, 10000005], Begin(20100001));
         Assert.NotNull(Lua("for _, id in ipairs { 10000001, 10000002, 10000004 } do Squads.Turn(20100001, id) end return Squads.Turn(20100001, 10000005)"));
         Assert.Equal([10000005], Begin(20100001));
-        Lua("Squads.Lead(10000003)");
+        Lua("Squads.Turn(20100001, 10000003) Squads.Lead(10000003)");
         Assert.Equal([10000003, 10000005], Begin(20100001));
+        // A fight that doesn't begin with the choice takes everybody along.
+        Assert.Equal([10000003, 10000001, 10000002, 10000004, 10000005], Begin(20100011));
         Enter("");
         Assert.Equal(5, Begin(20100001).Count);
         // The headlamp on the turntable takes a place.
@@ -30,7 +32,7 @@ public sealed class CrewsThatGoTests : StartedGameTest
     }
 
     [Fact]
-    public void Whoever_was_left_aboard_is_seen_before_the_next_fight_but_never_before_the_first()
+    public void The_first_lamp_comes_before_the_siding()
     {
         Enter("");
         CBus.Instance.ChangeScene("Main");
@@ -38,11 +40,6 @@ public sealed class CrewsThatGoTests : StartedGameTest
         Lua("_, ways = Notices.WithLinks('<a href=siding>siding</a>', function() end) ways[1]()");
         Assert.Equal((false, true), (Panels.IsPanelOpened(Squads), Panels.IsPanelOpened(Map)));
         Lua("PlayerData.SetProperty { levels = '20100001' } ways[1]()");
-        Assert.True(Panels.IsPanelOpened(Squads));
-        Lua("Squads.Turn(20100001, 10000003) Panels():GoHome() Chapters.Open(Chapters.Main().id)");
-        GameLoop.RunFor(1);
-        Assert.False(Panels.IsPanelOpened(Squads));
-        Hand.Click(Panels.GetPanel(Map)!.Owner.Find("Group_Page/Btn_Fight")!);
         Assert.True(Panels.IsPanelOpened(Squads));
         AssertNothingFailed();
     }
