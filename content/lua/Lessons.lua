@@ -19,7 +19,7 @@ end
 -- What it means that a foe gathers itself. Any foe may be the first to do so.
 local gathering = 20300111
 
--- How to play a card. The first level teaches it, but whoever takes the train first may have to fight before that.
+-- How to play a card. The first fight teaches it, which may be one on the line for a player who takes the train at once.
 local playing, firstLevel = 20300001, 20100001
 
 -- Starts the next new lesson, unless another one is under way that the player still needs
@@ -27,7 +27,7 @@ local function GoOn()
   local lessons = Manager "GuildanceManager"
   local underWay = lessons.lastGuildanceList
   if underWay.Count > 0 and not PlayerData.IsNew(underWay[0].ca.id) then lessons:ClearGuildance() end
-  if underWay.Count == 0 and Battles.level ~= firstLevel and not PlayerData.IsLevelFinished(firstLevel) then Add(playing) end
+  if underWay.Count == 0 and not PlayerData.IsLevelFinished(firstLevel) then Add(playing) end
   if underWay.Count > 0 then return end
   Add(GetCA(Battles.level).onceLessonId)
   if underWay.Count == 0 then
