@@ -3,21 +3,18 @@ Guides = {}
 
 Saves.Keep("guides", { "boolean" })
 
-local isDone, jumpTo, begun, onHintGone
-WithEachPlayer(function() isDone, jumpTo, begun, onHintGone = true, -1, nil, nil end)
+local isDone, jumpTo, onHintGone
+WithEachPlayer(function() isDone, jumpTo, onHintGone = true, -1, nil end)
 
 local function Manage() return Manager("GuideManager") end
 
--- The lessons outside the list, by their last step: each belongs to a panel, and comes only once
-local own = {}
-
--- The last steps of the lessons in the list
-local ends = {}
+-- By their last step, the numbers of the lessons in the list, and the ids of the others: each of these belongs to a panel
+local numbers, own = {}, {}
 
 -- The lesson is stored only at its end, so that a player who leaves in the middle sees it again.
 local function Finish(step)
   isDone = true
-  if begun and ends[step.id] then PlayerData.SetGuide(begun) end
+  if numbers[step.id] then PlayerData.SetGuide(numbers[step.id]) end
   local lesson = own[step.id]
   if not lesson then return end
   local data = PlayerData.ServerData
@@ -30,14 +27,12 @@ end
 -- Tells the program which lessons still wait for their panels.
 function Guides.Await()
   local listed, ids, panels = {}, {}, {}
-  for _, row in ipairs(GetCA(99900035).guideList) do
-    local steps = GetCA(row.guideId).orderList
-    listed[row.guideId], ends[steps[#steps].orderId] = true, true
-  end
-  own = {}
+  for _, row in ipairs(GetCA(99900035).guideList) do listed[row.guideId] = row.guideNO end
   for _, lesson in ipairs(Records("GuideFactory")) do
+    local last = lesson.orderList[#lesson.orderList].orderId
+    numbers[last] = listed[lesson.id]
     if not listed[lesson.id] then
-      own[lesson.orderList[#lesson.orderList].orderId] = lesson.id
+      own[last] = lesson.id
       if not (PlayerData.ServerData.guides or {})[tostring(lesson.id)] then
         ids[#ids + 1], panels[#panels + 1] = lesson.id, lesson.triggerPanelName
       end
@@ -95,8 +90,8 @@ end
 function GuideOrderController.IsCurrentOrderFinish() return isDone and not Panels():IsTipOpened("UI/Common/Prompt") end
 function GuideOrderController.GetJumpToOrderId() return jumpTo end
 
-function Net.SendGuideNO(_, number)
-  begun = number
+function Net.SendGuideNO(_, number, _, isAtOnce)
+  if isAtOnce then PlayerData.SetGuide(number) end
   Manage():SetGuideNO(number)
 end
 
