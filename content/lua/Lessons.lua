@@ -16,8 +16,8 @@ local function Add(lesson)
   Manager("GuildanceManager"):CreateGuildance(lesson)
 end
 
--- What it means that a foe gathers itself. Any foe may be the first to do so.
-local gathering = 20300111
+-- What it means that a foe gathers itself. Any foe may be the first to do so. The lesson hands out one of Tam's cards.
+local gathering, tam = 20300111, 10000004
 
 -- How to play a card. The first fight teaches it, which may be one on the line for a player who takes the train at once.
 local playing, firstLevel = 20300001, 20100001
@@ -36,7 +36,7 @@ local function GoOn()
     end
   end
   -- A level's lesson may wait for the first card, but a heavy blow doesn't.
-  Add(gathering)
+  if Squads.Goes(Battles.level, tam) then Add(gathering) end
 end
 
 -- A wave's own lessons begin just after the wave.
