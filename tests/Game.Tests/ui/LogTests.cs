@@ -35,6 +35,13 @@ public class LogTests : StartedGameTest
     }
 
     [Fact]
+    public void All_pages_of_a_kind_lie_together_behind_their_tab()
+    {
+        var kinds = ((string)Lua("local kinds = {} for _, page in ipairs(Records('LogFactory')) do kinds[#kinds + 1] = page.mod end return table.concat(kinds, ' ')")!).Split(' ');
+        Assert.Equal(kinds.Distinct().Count() - 1, kinds.Zip(kinds.Skip(1)).Count(static next => next.First != next.Second));
+    }
+
+    [Fact]
     public void Its_title_is_written_in_the_players_language()
     {
         var titles = new[] { "zh", "en" }.Select(static language =>
