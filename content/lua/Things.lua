@@ -53,6 +53,9 @@ local function Uses()
   return uses
 end
 
+-- Whether the crew take some of a thing for their steps
+function IsToGrow(id) return Uses()[id] == "Bag/ToGrow" end
+
 -- What a thing is for, in a plain line or two
 local function Purpose(item)
   local money, strength = Config(), GearStrength(item)

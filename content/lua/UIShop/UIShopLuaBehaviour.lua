@@ -69,12 +69,13 @@ local function Refresh()
   ShowDetail()
 end
 
--- Shows a store, with the first good that the player can trade.
+-- Shows a store, with the first good that the player can trade. What the crew need to grow is sold only where the player chooses it.
 local function Enter(index)
   store, goods, chosen = index, {}, nil
   for place, row in ipairs(stores[index].shopList) do
-    goods[place] = GetCA(row.shopID)
-    if Shops.CanTrade(goods[place]) then chosen = chosen or place end
+    local good = GetCA(row.shopID)
+    goods[place] = good
+    if Shops.CanTrade(good) and not (good.recycleItem and IsToGrow(good.recycleItem)) then chosen = chosen or place end
   end
   chosen = chosen or 1
   local grid = View.Group_Window.ScrollGrid_Goods.grid.self

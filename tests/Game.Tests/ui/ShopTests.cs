@@ -30,9 +30,22 @@ public class ShopTests : StartedGameTest
     [InlineData("回收")]
     public void A_shop_first_shows_what_a_beginner_can_trade(string shop)
     {
-        Lua($"PlayerData.Enter('') PlayerData.Give(FindRecord('SourceMaterialFactory', '煤'), 10) Panels():Open('UI/Shop/Shop', '{shop}')");
+        Lua($"PlayerData.Enter('') PlayerData.Give(FindRecord('ItemFactory', '左手手套'), 1) Panels():Open('UI/Shop/Shop', '{shop}')");
         GameLoop.RunFor(0.5f);
         Assert.True(Panels.GetPanel("UI/Shop/Shop")!.Owner.Find("Group_Window/Group_Detail/Btn_Trade")!.Get<Button>()!.CanBeUsed);
+    }
+
+    [Fact]
+    public void What_the_crew_need_to_grow_is_sold_only_once_it_is_chosen()
+    {
+        Lua("PlayerData.Enter('') wire = FindRecord('SourceMaterialFactory', '荆棘线') PlayerData.Give(wire, 5) Panels():Open('UI/Shop/Shop', '回收')");
+        GameLoop.RunFor(0.5f);
+        foreach (var (press, left) in new[] { ("Group_Detail_Btn_Trade_Click()", 5L), ("ScrollGrid_Goods_Item_Btn_Look_Click(nil, '2')", 5), ("Group_Detail_Btn_Trade_Click()", 4) })
+        {
+            Lua("require('UIShop/UIShopLuaBehaviour')[3].Shop_Group_Window_" + press);
+            Assert.Equal(left, Lua("return PlayerData.Num(wire)"));
+        }
+        AssertNothingFailed();
     }
 
     [Fact]
