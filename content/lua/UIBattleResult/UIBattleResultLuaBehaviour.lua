@@ -46,6 +46,9 @@ local function Lesson(isWin)
   return Battles.lost % 2 == 0 and Crew.Advice() or Text("Battle/Lesson", GetCA(foe.page.subjectId).name, GetCA(foe.page.id).trick)
 end
 
+-- How many finds there is room for; notes tell of any others.
+local room = 6
+
 local function ShowGain(isWin, isFirstTime)
   local gain, found = Battles.gain, View.Group_Paper.Group_Found
   local words = gain.exp == 0 and "Battle/NoExp" or Battles.IsLent(Battles.level) and "Battle/ExpAboard" or "Battle/Exp"
@@ -54,7 +57,8 @@ local function ShowGain(isWin, isFirstTime)
   found.Txt_Words:SetAnchoredPositionY(gain.exp == 0 and -68 or -91)
   found.Txt_Lesson:SetText(Lesson(isWin))
   found.Btn_Growth.self:SetActive(not isWin and not Battles.IsRiddle() and not Battles.IsLent(Battles.level))
-  ShowCells(found.StaticGrid_Things.self, math.min(6, #gain.found))
+  ShowCells(found.StaticGrid_Things.self, math.min(room, #gain.found))
+  for index = room + 1, isFirstTime and #gain.found or 0 do CommonTips.Got(gain.found[index].id, gain.found[index].num) end
   OpenWays(not isFirstTime or #gain.risen == 0)
   Counting.Begin(gain, isFirstTime and ShowRisen)
 end

@@ -51,6 +51,23 @@ public class GrowthTests : StartedGameTest
     }
 
     [Fact]
+    public void Each_find_is_shown_also_when_there_are_more_than_the_sheet_has_room_for()
+    {
+        Lua("""
+            for _, row in ipairs(GetCA(20100004).dropListNew) do row.percent = 1 end
+            local tell, told = CommonTips.Got, 0
+            function CommonTips.Got(...) told = told + 1 return tell(...) end
+            function Notes() return told end
+            """);
+        Fight(isWin: true, level: 20100004);
+        GameLoop.RunFor(3);
+        Lua("Panels():Open('UI/Crew/Crew') Panels():GoBack()");
+        var shown = Panels.GetPanel("UI/BattleResult/BattleResult")!.Owner.Find("Group_Paper/Group_Found/StaticGrid_Things")!.Children.Count(static cell => cell.Active);
+        Assert.Equal((8, 8), (Number("#Battles.gain.found"), shown + Number("Notes()")));
+        AssertNothingFailed();
+    }
+
+    [Fact]
     public void Falling_at_once_teaches_little()
     {
         Fight(isWin: false, seconds: 16);
