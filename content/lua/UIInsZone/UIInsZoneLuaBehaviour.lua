@@ -67,16 +67,24 @@ local function Remarks(level)
   return table.concat(remarks, " · ")
 end
 
+-- What a fight gives only once, whether the player has it, and the name of the text that says so. What comes with the star follows the first victory.
+local function Award(level)
+  if not PlayerData.IsLevelFinished(level.id) then return level.firstPassAward, false, "Chapter/First" end
+  if #level.perfectAward > 0 and not PlayerData.IsLevelPerfect(level.id) then return level.perfectAward, false, "Chapter/Star" end
+  return level.firstPassAward, true, "Chapter/Taken"
+end
+
 local function Show()
   local level, page = GetCA(stage.levelId), View.Group_Page
   local isOpen, isWon = Chapters.IsOpen(chapter, stage), PlayerData.IsLevelFinished(stage.levelId)
+  local award, _, words = Award(level)
   page.Txt_Number:SetText(stage.chapterIndexDes)
   page.Txt_Name:SetText(level.levelName)
   page.Txt_Words:SetText(Battles.About(level))
   ShowFoes(level)
   page.Txt_Weather:SetText(Remarks(level))
-  page.Txt_First:SetText(Text(isWon and "Chapter/Taken" or "Chapter/First"))
-  ShowCells(page.StaticGrid_First.self, #level.firstPassAward)
+  page.Txt_First:SetText(Text(words))
+  ShowCells(page.StaticGrid_First.self, #award)
   local advice, colour = Battles.Advice(level)
   page.Txt_Level:SetText(isOpen and advice or Text("Chapter/Closed"))
   page.Txt_Level:SetColor(isOpen and colour or "#b9c3e2")
@@ -119,9 +127,9 @@ function Behaviour.deserialize(text) Spread(Json.decode(text).chapterId) end
 function Behaviour.ondestroy() Panels():CloseSpecialUI(chapter.resUrl) end
 
 function Functions.InsZone_Group_Page_StaticGrid_First_SetGrid(cell, index)
-  local row = GetCA(stage.levelId).firstPassAward[index]
-  ShowThing(cell, { id = row.itemId, num = row.num })
-  cell.Img_Icon:SetColor(PlayerData.IsLevelFinished(stage.levelId) and "#ffffff50" or "#ffffff")
+  local award, isTaken = Award(GetCA(stage.levelId))
+  ShowThing(cell, { id = award[index].itemId, num = award[index].num })
+  cell.Img_Icon:SetColor(isTaken and "#ffffff50" or "#ffffff")
 end
 
 -- Fights of the way back begin with the choice of the crew.

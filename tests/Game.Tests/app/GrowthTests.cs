@@ -331,6 +331,22 @@ public class GrowthTests : StartedGameTest
     }
 
     [Fact]
+    public void The_map_shows_what_a_fight_still_gives_once()
+    {
+        Lua("Travel('Main', 'Viaduct', 'Saltlamp')");
+        GameLoop.RunFor(5);
+        Lua("Chapters.Open(Config().mainChapter[1].chapterId)");
+        GameLoop.RunFor(0.5);
+        foreach (var (state, award) in new[] { ("nil", "firstPassAward"), ("'won'", "perfectAward"), ("'perfect'", "firstPassAward") })
+        {
+            Lua($"PlayerData.ServerData.won = {{ ['{Level}'] = {state} }} Chapters.onChosen(1)");
+            var shown = Panels.GetPanel("UI/InsZone/InsZone")!.Owner.Find("Group_Page/StaticGrid_First")!.Children.Count(static cell => cell.Active);
+            Assert.Equal(Number($"#GetCA({Level}).{award}"), shown);
+        }
+        AssertNothingFailed();
+    }
+
+    [Fact]
     public void A_chapter_opens_lamp_by_lamp()
     {
         Lua("chapter = GetCA(20200001) function Open(index) return Chapters.IsOpen(chapter, chapter.stageInfoList[index]) end");
