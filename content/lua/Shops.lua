@@ -22,13 +22,15 @@ function Shops.Price(good)
   return price
 end
 
--- The contents of a good. The first purchase may include extras.
+-- How much more of its first thing a good has at the first purchase
+function Shops.Extra(good) return good.firstGifts and PlayerData.IsNew("good" .. good.id) and good.firstGiftsNum or 0 end
+
+-- The contents of a good, with the extra
 function Shops.Contents(good)
   if good.recycleItem then return { { id = good.recycleItem, num = good.commodityNum } } end
-  local isFirst = good.firstGifts and good.firstGiftsNum > 0 and PlayerData.IsNew("good" .. good.id)
   local contents = {}
   for index, row in ipairs(good.commodityItemList) do
-    contents[index] = { id = row.id, num = row.num + (isFirst and index == 1 and good.firstGiftsNum or 0) }
+    contents[index] = { id = row.id, num = row.num + (index == 1 and Shops.Extra(good) or 0) }
   end
   return contents
 end

@@ -41,16 +41,23 @@ local function ShowTrade()
   SetUsable(button.self, Shops.CanTrade(good))
 end
 
+-- How many lie on the shelf, or how many are in one lot
+local function Lot(good)
+  local left, extra, num = Shops.Left(good), Shops.Extra(good), Shops.Contents(good)[1].num
+  if left then return Text("Shop/Left", left) end
+  if extra > 0 then return Text("Shop/FirstLot", Digits(num - extra), Digits(extra)) end
+  return num > 1 and Text("Shop/Times", num) or ""
+end
+
 local function ShowDetail()
   local detail, good = View.Group_Window.Group_Detail, goods[chosen]
   detail.self:SetActive(good ~= nil)
   if not good then return end
-  local contents, left = Shops.Contents(good), Shops.Left(good)
   detail.Img_Icon:SetSprite(Icon(good))
   detail.Txt_Name:SetText(Name(good))
-  detail.Txt_Kind:SetText(left and Text("Shop/Left", left) or contents[1].num > 1 and Text("Shop/Times", contents[1].num) or "")
+  detail.Txt_Kind:SetText(Lot(good))
   detail.Txt_Words:SetText(good.commodityFunction and good.commodityFunction ~= "" and good.commodityFunction or ThingWords(Content(good)))
-  detail.Txt_Own:SetText(Text("Bag/Own", Digits(PlayerData.Num(contents[1].id))))
+  detail.Txt_Own:SetText(Text("Bag/Own", Digits(PlayerData.Num(Shops.Contents(good)[1].id))))
   local most = Shops.Most(good)
   detail.Slider_Times.self:SetActive(most > 1)
   detail.Slider_Times.self:SetMinAndMaxValue(1, math.max(1, most), true)
