@@ -39,6 +39,8 @@ local function ShowTrade()
   end
   button.Txt_Label:SetText(label)
   SetUsable(button.self, Shops.CanTrade(good))
+  -- Quick presses buy several. What is sold may not come back soon, so even a slow double click sells once.
+  button.self.Btn.clickIntervalTime = good.recycleItem and CS.Engine.PointerEvents.DoubleClickTime or 0.25
 end
 
 -- How many lie on the shelf, or how many are in one lot

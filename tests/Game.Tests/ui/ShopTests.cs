@@ -48,6 +48,21 @@ public class ShopTests : StartedGameTest
         AssertNothingFailed();
     }
 
+    [Theory]
+    [InlineData("盐灯杂货", 2)]
+    [InlineData("回收", 1)]
+    public void Quick_presses_buy_several_but_a_slow_double_click_sells_once(string shop, int trades)
+    {
+        Lua($"PlayerData.Enter('') PlayerData.Give(FindRecord('ItemFactory', '左手手套'), 5) Panels():Open('UI/Shop/Shop', '{shop}')");
+        GameLoop.RunFor(0.5f);
+        Lua("local trade = Shops.Trade trades = 0 function Shops.Trade(...) trades = trades + 1 return trade(...) end");
+        Hand.Click(Panels.GetPanel("UI/Shop/Shop")!.Owner.Find("Group_Window/Group_Detail/Btn_Trade")!);
+        GameLoop.RunFor(0.3);
+        Hand.Click();
+        Assert.Equal(trades, Convert.ToInt32(Lua("return trades")));
+        AssertNothingFailed();
+    }
+
     [Fact]
     public void What_is_saved_meanwhile_doesnt_move_the_slider()
     {
