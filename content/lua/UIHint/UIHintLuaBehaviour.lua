@@ -72,6 +72,12 @@ local function IsCovered()
   return top and not top:IsUnder(Panels():GetPanel(panel).Owner)
 end
 
+-- A grey button isn't pointed at: the hint waits until it can be pressed.
+local function IsUsable()
+  local control = target:Get(CS.Engine.Control)
+  return not control or control.CanBeUsed
+end
+
 -- The hint lies right above its panel.
 local function Follow()
   local order = Panels():GetPanel(panel).CurrOrder + 1
@@ -82,7 +88,7 @@ function Behaviour.update()
   -- Pressing the button ends the hint, and so does pressing the words, which may cover something.
   isUnderstood = isUnderstood or isShown and (IsPressed(target) or IsPressed(View.Group_Words.self.Owner))
   local isThere, isOpen, isAsked = target ~= nil and target.Active, Panels():IsPanelOpened(panel), Panels():IsTipOpened("UI/Common/Prompt")
-  isShown = isThere and isOpen and not isAsked and not isUnderstood and not IsCovered()
+  isShown = isThere and isOpen and not isAsked and not isUnderstood and IsUsable() and not IsCovered()
   View.Group_Mark.self:SetActive(isShown)
   View.Group_Words.self:SetActive(isShown)
   -- A prompt would close together with the hint.

@@ -342,6 +342,14 @@ public sealed class StoryTests : StartedGameTest
             GameLoop.RunFor(1);
             Assert.True(words.Active && words.GetAbove<LuaBehaviour>()!.CurrOrder > Panels.GetPanel("UI/MainUI/MainUI")!.CurrOrder);
         }
+        // It doesn't point at a button that can't be pressed.
+        var fight = Panels.GetPanel("UI/MainUI/MainUI")!.Owner.Find("Btn_Battle")!.Get<Control>()!;
+        foreach (var isUsable in new[] { false, true })
+        {
+            fight.Interactable = isUsable;
+            GameLoop.RunFor(1);
+            Assert.Equal(isUsable, words.Active);
+        }
         // It follows the language.
         Panels.Open("UI/Settings/Settings");
         Lua("Manager('LanguageManager'):ChangeLanguage('zh')");
