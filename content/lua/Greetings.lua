@@ -14,7 +14,8 @@ local function News()
   if not result or result == told or Battles.IsRiddle() then return end
   told = result
   local chapter = GetCA(Battles.level).chapterId
-  return (chapter > 0 and GetCA(chapter).isNight and "Night" or "") .. (result.isWin and "Won" or "Lost")
+  local isNight = chapter > 0 and GetCA(chapter).isNight and not Battles.GoesOn()
+  return (isNight and "Night" or "") .. (result.isWin and "Won" or "Lost")
 end
 
 local function Hour()

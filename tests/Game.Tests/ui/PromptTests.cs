@@ -163,4 +163,19 @@ public class PromptTests : StartedGameTest
         Assert.Equal(("no", true), (Lua("return answer"), Panels.IsPanelOpened(hint)));
         AssertNothingFailed();
     }
+
+    [Fact]
+    public void Who_travels_before_the_first_fight_is_told_about_the_journey()
+    {
+        Lua("PlayerData.Enter('Hazel') for _, id in ipairs { '初到盐灯', '初到盐灯/点灯' } do PlayerData.See(FindRecord('ParagraphFactory', id)) end PlayerData.See('video/departure')");
+        Lua("Travel('Main', 'Viaduct', 'Saltlamp')");
+        GameLoop.RunFor(6);
+        Assert.Equal("UI/MainUI/MainUI", Hinted());
+        Lua("Journey.Start()");
+        GameLoop.RunFor(12);
+        Assert.Equal("UI/Journey/Journey", Hinted());
+        AssertNothingFailed();
+
+        object? Hinted() => Panels.IsPanelOpened("UI/Guidance/Hint") ? Panels.GetCurrentPanelURL() : null;
+    }
 }

@@ -56,7 +56,7 @@ public partial class GuideManager
             _clientGuideUINameToIds.GetNewIfNo(uiNames[i]).Add(ids[i]);
         }
         Events?.AddListener<string>(Enum_Event.OpenPanel, PanelTriggerGuide);
-        Events?.AddListener(Enum_Event.CloseLoading, AfterLoading);
+        Events?.AddListener(Enum_Event.CloseLoading, TriggerForOpenPanel);
         _isAddOpenPanelListener = true;
     }
 
@@ -127,7 +127,7 @@ public partial class GuideManager
     public void Delay(float seconds, ScriptFunction luaFunction) => TweenTools.Delay(seconds, () => luaFunction.Call());
 
     // Many panels open behind the loading screen, where the player couldn't see their lessons.
-    private void AfterLoading() => PanelTriggerGuide(UI?.GetCurrentPanelURL() ?? "");
+    private void TriggerForOpenPanel() => PanelTriggerGuide(UI?.GetCurrentPanelURL() ?? "");
 
     private void RemoveTriggerPanelEvent()
     {

@@ -108,8 +108,11 @@ public partial class GuideManager : ManagerBase
     {
         _currentGuide?.Update();
         // The last step itself may have started the next lesson.
-        if (_currentGuide is { isFinish: true })
-            ExcuteNextGuide();
+        if (_currentGuide is not { isFinish: true })
+            return;
+        ExcuteNextGuide();
+        // The lesson of a panel that has opened meanwhile was waiting.
+        TriggerForOpenPanel();
     }
 
     private static GuideCA Record(GuideConfigFVO entry) => entry.guideId.GetCA<GuideCA>() ?? throw new KeyNotFoundException($"There is no guide {entry.guideId.id}.");
