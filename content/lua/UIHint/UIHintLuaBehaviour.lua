@@ -109,4 +109,9 @@ function Behaviour.disenable()
   if not CS.Engine.GameLoop.IsQuitting then Guides.HintGone() end
 end
 
+-- A change of scene doesn't call disenable.
+function Behaviour.ondestroy()
+  if CS.CBus.Instance.IsDestroying then Behaviour.disenable() end
+end
+
 return { Behaviour, nil, {} }

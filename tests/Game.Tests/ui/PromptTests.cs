@@ -164,18 +164,22 @@ public class PromptTests : StartedGameTest
         AssertNothingFailed();
     }
 
-    [Fact]
-    public void Who_travels_before_the_first_fight_is_told_about_the_journey()
+    [Theory]
+    [InlineData("Journey.Start()", "UI/Journey/Journey")]
+    [InlineData("Home.Enter()", "UI/Home/Home")]
+    public void A_player_who_leaves_before_the_first_hint_is_read_gets_the_next_lesson(string leave, string panel)
     {
-        Lua("PlayerData.Enter('Hazel') for _, id in ipairs { '初到盐灯', '初到盐灯/点灯' } do PlayerData.See(FindRecord('ParagraphFactory', id)) end PlayerData.See('video/departure')");
+        Lua("PlayerData.Enter('Hazel') PlayerData.See('video/departure')");
+        Lua("for _, story in ipairs { '初到盐灯', '第一次进车厢' } do PlayerData.See(FindRecord('ParagraphFactory', story)) end");
         Lua("Travel('Main', 'Viaduct', 'Saltlamp')");
         GameLoop.RunFor(6);
         Assert.Equal("UI/MainUI/MainUI", Hinted());
-        Lua("Journey.Start()");
-        GameLoop.RunFor(12);
-        Assert.Equal("UI/Journey/Journey", Hinted());
+        Lua(leave);
+        for (var second = 0; second < 12 && Hinted() != panel; second++)
+            GameLoop.RunFor(1);
+        Assert.Equal(panel, Hinted());
         AssertNothingFailed();
 
-        object? Hinted() => Panels.IsPanelOpened("UI/Guidance/Hint") ? Panels.GetCurrentPanelURL() : null;
+        string? Hinted() => Panels.IsPanelOpened("UI/Guidance/Hint") ? Panels.GetCurrentPanelURL() : null;
     }
 }
