@@ -119,7 +119,7 @@ local function MayDrive()
   return not holder
 end
 
--- The line by which the train came here after dark, or nil. The station stays dark until morning.
+-- The line by which the train came here after dark, or nil. The station stays dark as long as the train is there.
 local function NightLine()
   for _, line in ipairs(Records "HomeLineFactory") do
     if line.isByNight and GetCA(line.beginId).nextStationId == PlayerData.ServerData.station and Staged.Visits() > 1 then return line end
