@@ -8,11 +8,11 @@ local known = "•••••••••"
 
 local function Languages() return Manager("LanguageManager") end
 
--- The setting that holds who boarded here last: somebody who has forgotten that name would find no way back to the train.
+-- The setting that holds who signed in to the game server last: it lists no names, and nobody could look up a forgotten one.
 local lastName = "lastConductor"
 
--- The stations that can be chosen
-local places
+-- The conductors of this machine, and the stations that can be chosen
+local conductors, places
 
 local function ShowLines(isShown)
   View.Btn_Away:SetActive(isShown)
@@ -74,24 +74,21 @@ local forgetful
 
 local function BoardHere(name, phrase, isKnown)
   if name == forgetful and not isKnown then CS.LocalAccounts.Choose(name, phrase) end
-  if not isKnown and not CS.LocalAccounts.Enter(name, phrase) then return AskForPhrase("WrongPhrase") end
+  if not isKnown and not CS.LocalAccounts.Enter(name, phrase) then return AskForPhrase(phrase == "" and "NeedsPhrase" or "WrongPhrase") end
   forgetful = nil
   if not View.Toggle_Keep.self:IsOn() then
     CS.LocalAccounts.Forget()
   elseif not isKnown then
     CS.LocalAccounts.Keep(name)
   end
-  CS.Engine.Preferences.Set(lastName, name)
   Start(name)
 end
 
--- Asks first, since a mistyped name would otherwise start another game. Return pressed twice must not answer. Where several share a machine,
--- the field holds the name of only one, so the others are reminded of theirs.
+-- Asks first, since a mistyped name would otherwise start another game. Return pressed twice must not answer.
 local function AskForTicket(name, onYes)
   local hasTrain = CS.LocalPlayers.Read(name)
-  local words = hasTrain and "Login/TrainWords" or Server.IsUsed() and "Login/StrangerWords" or "Login/StrangerHere"
   CommonTips.Ask {
-    title = not hasTrain and Text("Login/Stranger"), text = Text(words, name, CS.LocalAccounts.Names),
+    title = not hasTrain and Text("Login/Stranger"), text = Text(hasTrain and "Login/TrainWords" or "Login/StrangerWords", name),
     yes = Text("Login/NewTicket"), no = Text("80600067"),
     isSudden = true, onYes = onYes,
   }
@@ -103,20 +100,19 @@ local function Board()
   local form = View.Group_Form
   local name, phrase = Name(), form.InputField_Phrase.self:GetText()
   local isKnown = phrase == known and name == KeptName()
+  if phrase == known and not isKnown then phrase = "" end
   if name == "" then
     Ask("NeedsName", form.InputField_Name)
   elseif Server.IsUsed() then
     if phrase == "" then
-      Ask("NeedsPhrase", form.InputField_Phrase)
+      AskForPhrase("NeedsPhrase")
     elseif isKnown then
       Server.Return(Hear)
     else
-      Server.Enter(form.InputField_Name.self:GetText(), phrase, HearConductor, function(newcomer, begin)
-        if phrase == known then AskForPhrase("NeedsPhrase") else AskForTicket(newcomer, begin) end
-      end)
+      Server.Enter(form.InputField_Name.self:GetText(), phrase, HearConductor, AskForTicket)
     end
   elseif not isKnown and CS.LocalAccounts.IsStranger(name) then
-    AskForTicket(name, function() BoardHere(name, phrase == known and "" or phrase, false) end)
+    AskForTicket(name, function() BoardHere(name, phrase, false) end)
   else
     BoardHere(name, phrase, isKnown)
   end
@@ -126,6 +122,15 @@ local function ShowLanguage()
   for button, code in pairs { Btn_En = "en", Btn_Zh = "zh" } do
     View.Group_Language[button].Txt_Label:SetColor(code == Languages().languageType and "#ffcf73" or "#b9c3e2")
   end
+end
+
+-- Several who share this machine have a plate each.
+local function ShowConductors()
+  local isChoice = conductors.Length > 1 and not Server.IsUsed()
+  View.StaticGrid_Conductors.self:SetActive(isChoice)
+  if not isChoice then return end
+  View.StaticGrid_Conductors.self:SetDataCount(math.min(conductors.Length, 18))
+  View.StaticGrid_Conductors.self:RefreshAllElement()
 end
 
 function Behaviour.start()
@@ -139,8 +144,11 @@ end
 
 function Behaviour.awake()
   local form, kept = View.Group_Form, KeptName()
-  -- On a new server, whoever has played here without one finds the train again only by the same name.
-  form.InputField_Name.self:SetText(kept ~= "" and kept or CS.Engine.Preferences.GetText(lastName, CS.LocalAccounts.Kept))
+  conductors = CS.LocalAccounts.Names
+  -- Somebody who plays alone has nothing to choose. On a new server, the train from before is found again only by the same name.
+  local name = conductors.Length == 1 and conductors[0] or ""
+  if Server.IsUsed() then name = CS.Engine.Preferences.GetText(lastName, name) end
+  form.InputField_Name.self:SetText(kept ~= "" and kept or name)
   form.InputField_Phrase.self:SetText(kept ~= "" and known or "")
   View.Toggle_Keep.self:SetIsOn(kept ~= "")
 end
@@ -158,6 +166,7 @@ function Behaviour.deserialize(text)
     form.InputField_Phrase.self:SetText(typed.phrase)
   end
   form.Txt_Phrase:SetText(Text(Server.IsUsed() and "Login/Phrase" or "Login/OptionalPhrase"))
+  ShowConductors()
   places = Records("HomeStationFactory")
   form.Btn_Server.Txt_Server:SetText(places[1].name)
   View.Btn_Guest.self:SetActive(Server.IsUsed())
@@ -177,6 +186,17 @@ function Behaviour.update()
 end
 
 function Functions.Login_Group_Form_Btn_Board_Click() Board() end
+
+function Functions.Login_StaticGrid_Conductors_SetGrid(cell, index)
+  cell.Btn_Board.Txt_Label:SetText(conductors[index - 1])
+  cell.Btn_Board.self:SetClickParam(conductors[index - 1])
+end
+
+function Functions.Login_StaticGrid_Conductors_Item_Btn_Board_Click(_, name)
+  View.Group_Form.InputField_Name.self:SetText(name)
+  Board()
+end
+
 function Functions.Login_Btn_Away_Click() ShowLines(false) end
 
 function Functions.Login_Group_Form_Btn_Server_Click()

@@ -26,22 +26,15 @@ public static class LocalAccounts
         ? Preferences.GetText(KeptName)
         : "";
 
-    /// <summary>The name by which somebody is known here, whatever its capitals; a new one without what nobody sees: spaces around it, and accents as signs of their own.</summary>
-    public static string NameOf(string typed)
-    {
-        string[] known = [.. Read().Keys.Append(ServerPass.Name).Distinct()];
-        var name = typed.Trim().Normalize();
-        if (Array.Find([typed, name], known.Contains) is { } exact)
-            return exact;
-        return Array.FindAll(known, one => one.Equals(name, StringComparison.OrdinalIgnoreCase)) is [var only] ? only : name;
-    }
+    /// <summary>The typed name, if it is known exactly so; a new one without what nobody sees: spaces around it, and accents as signs of their own.</summary>
+    public static string NameOf(string typed) => Names.Append(ServerPass.Name).Contains(typed) ? typed : typed.Trim().Normalize();
 
     /// <summary>The phrase by the keys that were pressed for it: its field doesn't show whether an input method was on.</summary>
     public static string PhraseOf(string typed) =>
         Signs.Aggregate(typed, static (phrase, sign) => phrase.Replace(sign.Written, sign.Key)).Normalize(NormalizationForm.FormKC);
 
-    /// <summary>Who has boarded here, as many as a prompt holds.</summary>
-    public static string Names => string.Join(", ", Read().Keys.Take(9));
+    /// <summary>Who has boarded here.</summary>
+    public static string[] Names => [.. Read().Keys];
 
     /// <summary>Whether this machine has accounts, but none of this name.</summary>
     public static bool IsStranger(string name) => Read() is { Count: > 0 } accounts && !accounts.ContainsKey(name);

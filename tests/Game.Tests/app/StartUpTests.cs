@@ -86,7 +86,6 @@ public class StartUpTests : StartedGameTest
         Hand.Tap(Key.Return);
         GameLoop.RunFor(1);
         Assert.Contains("Hazle", Shown("UI/Common/Prompt", "Group_Paper/Txt_Words"));
-        Assert.Contains("Hazel", Shown("UI/Common/Prompt", "Group_Paper/Txt_Words"));
         Click("UI/Common/Prompt", "Group_Paper/Btn_No");
         Assert.Equal(Title, Panels.GetCurrentPanelURL());
         Assert.True(LocalAccounts.IsStranger("Hazle"));
@@ -180,6 +179,36 @@ public class StartUpTests : StartedGameTest
     }
 
     [Fact]
+    public void Each_of_several_conductors_presses_the_own_name()
+    {
+        const string Plates = "StaticGrid_Conductors";
+        string Name() => Part(Title, "Group_Form/InputField_Name").Get<InputField>()!.Text;
+        foreach (var (name, phrase) in new[] { ("Hazel", "lamp"), ("Tam", "") })
+        {
+            LocalAccounts.Enter(name, phrase);
+            Panels.DestroyTemplate(Title);
+            Panels.Open(Title);
+            GameLoop.RunFor(0.1);
+            Assert.Equal(name == "Hazel" ? ("Hazel", false) : ("", true), (Name(), Part(Title, Plates).Active));
+        }
+        Assert.Equal(["Hazel", "Tam"], Part(Title, Plates).Children.Where(static plate => plate.Active).Select(static plate => plate.Find("Btn_Board/Txt_Label")!.Get<Label>()!.Text));
+        Click(Title, Plates + "/Item_002/Btn_Board");
+        GameLoop.RunFor(3);
+        Assert.Equal("Tam", Lua("return PlayerData.name"));
+
+        Lua("Travel('Login', 'Saltlamp', 'Viaduct', PlayerData.ClearLua)");
+        GameLoop.RunFor(3);
+        Assert.Equal("", Name());
+        Click(Title, Plates + "/Item_001/Btn_Board");
+        Assert.Equal(Title, Panels.GetCurrentPanelURL());
+        Hand.Type("lamp");
+        Hand.Tap(Key.Return);
+        GameLoop.RunFor(3);
+        Assert.Equal("Hazel", Lua("return PlayerData.name"));
+        AssertNothingFailed();
+    }
+
+    [Fact]
     public void What_an_input_method_writes_unseen_makes_no_other_player()
     {
         Hand.Type("　小明 ");
@@ -230,7 +259,7 @@ public class StartUpTests : StartedGameTest
     public void The_title_keeps_only_what_was_typed_last()
     {
         (string, string) Typed() => (Part(Title, "Group_Form/InputField_Name").Get<InputField>()!.Text, Part(Title, "Group_Form/InputField_Phrase").Get<InputField>()!.Text);
-        Preferences.Set("lastConductor", "Tam");
+        LocalAccounts.Enter("Tam", "");
         Hand.Type("Hazel");
         Hand.Tap(Key.Tab);
         Hand.Type("lamp");
@@ -250,16 +279,9 @@ public class StartUpTests : StartedGameTest
     public void Who_has_boarded_with_such_signs_still_can()
     {
         File.WriteAllText(Path.Combine(Home, "accounts.json"), JsonSerializer.Serialize(new Dictionary<string, PhraseShadow> { ["Tam "] = PhraseShadow.Of("20！") }));
-        Assert.Equal(("Tam ", "Tam"), (LocalAccounts.NameOf("Tam "), LocalAccounts.NameOf(" Tam")));
-        Assert.Equal((true, false), (LocalAccounts.Enter("Tam ", "20！"), LocalAccounts.Enter("Tam ", "20")));
-    }
-
-    [Fact]
-    public void Who_forgets_the_capitals_of_a_name_begins_no_other_game()
-    {
-        Assert.True(LocalAccounts.Enter("Hazel", "lamp") && LocalAccounts.Enter("Tam", "") && LocalAccounts.Enter("tam", "") && LocalAccounts.Enter("Zo\u00eb", ""));
         // Some keyboards write an accent as a sign of its own.
-        Assert.Equal("Hazel Tam tam Wren Zo\u00eb", string.Join(' ', new[] { "hazel ", "Tam", "tam", "Wren", "Zoe\u0308" }.Select(LocalAccounts.NameOf)));
+        Assert.Equal(["Tam ", "Tam", "Zo\u00eb"], new[] { "Tam ", " Tam", "Zoe\u0308" }.Select(LocalAccounts.NameOf));
+        Assert.Equal((true, false), (LocalAccounts.Enter("Tam ", "20！"), LocalAccounts.Enter("Tam ", "20")));
     }
 
     [Fact]
