@@ -209,6 +209,18 @@ public class StartUpTests : StartedGameTest
     }
 
     [Fact]
+    public void A_volume_can_be_dragged_by_the_edge_of_its_knob()
+    {
+        Click(Title, "Btn_Settings");
+        GameLoop.RunFor(1);
+        Hand.MoveTo(Part("UI/Settings/Settings", "Group_Window/Group_Music/Slider_Level/Track/Knob"));
+        Hand.MoveTo(Input.Pointer.x + 12, Input.Pointer.y, true);
+        Hand.MoveTo(Input.Pointer.x - 100, Input.Pointer.y);
+        Hand.Release();
+        Assert.InRange(Partner.Manager<SoundManager>().GetVolume("Music"), 1, 80);
+    }
+
+    [Fact]
     public void What_an_input_method_writes_unseen_makes_no_other_player()
     {
         Hand.Type("　小明 ");
