@@ -124,11 +124,11 @@ local function ShowLanguage()
   end
 end
 
--- Several who share this machine have a plate each.
+-- Each who has played on this machine has a plate. The next one shouldn't board by the name of the last, so the form holds none.
 local function ShowConductors()
-  local isChoice = conductors.Length > 1 and not Server.IsUsed()
-  View.StaticGrid_Conductors.self:SetActive(isChoice)
-  if not isChoice then return end
+  local hasAny = conductors.Length > 0 and not Server.IsUsed()
+  View.StaticGrid_Conductors.self:SetActive(hasAny)
+  if not hasAny then return end
   View.StaticGrid_Conductors.self:SetDataCount(math.min(conductors.Length, 18))
   View.StaticGrid_Conductors.self:RefreshAllElement()
 end
@@ -145,10 +145,9 @@ end
 function Behaviour.awake()
   local form, kept = View.Group_Form, KeptName()
   conductors = CS.LocalAccounts.Names
-  -- Somebody who plays alone has nothing to choose. On a new server, the train from before is found again only by the same name.
-  local name = conductors.Length == 1 and conductors[0] or ""
-  if Server.IsUsed() then name = CS.Engine.Preferences.GetText(lastName, name) end
-  form.InputField_Name.self:SetText(kept ~= "" and kept or name)
+  -- On a new server, the train from before is found again only by the same name.
+  local last = Server.IsUsed() and CS.Engine.Preferences.GetText(lastName, conductors.Length == 1 and conductors[0] or "") or ""
+  form.InputField_Name.self:SetText(kept ~= "" and kept or last)
   form.InputField_Phrase.self:SetText(kept ~= "" and known or "")
   View.Toggle_Keep.self:SetIsOn(kept ~= "")
 end

@@ -8,7 +8,6 @@ public sealed partial class InputField : Control
     private string _text = "";
     private bool _isPassword;
     private bool _isEntering;
-    private bool _isUntouched;
 
     /// <summary>Displays the text.</summary>
     public Label? Label { get; set; }
@@ -78,7 +77,7 @@ public sealed partial class InputField : Control
     public override void OnPointer(PointerKind kind, PointerState pointer)
     {
         if (kind == PointerKind.Down)
-            (_isEntering, _isUntouched) = (!IsSelected || _isUntouched && (Anchor, Focus) == (0, _text.Length), false);
+            _isEntering = !IsSelected;
         base.OnPointer(kind, pointer);
     }
 
@@ -86,8 +85,7 @@ public sealed partial class InputField : Control
     {
         if (HasDraft)
             return;
-        // The click that gives a field the focus selects all of it, as the Tab key does. So does the first click where the focus was already:
-        // whoever types next doesn't mean to add to a name. A drag keeps its start, since the text may scroll meanwhile.
+        // The click that gives a field the focus selects all of it, as the Tab key does. A drag keeps its start, since the text may scroll meanwhile.
         if (kind == PointerKind.Drag || kind == PointerKind.Down && !_isEntering)
         {
             Choose(kind == PointerKind.Down || _isEntering ? IndexAt(pointer.PressPosition) : Anchor, IndexAt(pointer.Position));
@@ -100,10 +98,8 @@ public sealed partial class InputField : Control
         if (selected)
         {
             ChooseAll();
-            _isUntouched = !_isEntering;
             return;
         }
-        _isEntering = false;
         // An input method's unfinished word may look finished, so it stays. In a password it isn't shown.
         var word = _isPassword ? "" : _draft;
         SetDraft("", 0);

@@ -169,17 +169,13 @@ public class StartUpTests : StartedGameTest
         Assert.True(LocalAccounts.Enter("Hazel", "lamp"));
         Lua("Travel('Login', 'Saltlamp', 'Viaduct', PlayerData.ClearLua)");
         GameLoop.RunFor(3);
-        var name = Part(Title, "Group_Form/InputField_Name").Get<InputField>()!;
-        Assert.Equal("Hazel", name.Text);
-        // The next player clicks there first.
-        Hand.Click(name.Owner);
-        Hand.Type("Tam");
-        Assert.Equal("Tam", name.Text);
+        // The next player doesn't board by that name.
+        Assert.Equal("", Part(Title, "Group_Form/InputField_Name").Get<InputField>()!.Text);
         AssertNothingFailed();
     }
 
     [Fact]
-    public void Each_of_several_conductors_presses_the_own_name()
+    public void Each_who_has_played_here_presses_the_own_name()
     {
         const string Plates = "StaticGrid_Conductors";
         string Name() => Part(Title, "Group_Form/InputField_Name").Get<InputField>()!.Text;
@@ -189,7 +185,7 @@ public class StartUpTests : StartedGameTest
             Panels.DestroyTemplate(Title);
             Panels.Open(Title);
             GameLoop.RunFor(0.1);
-            Assert.Equal(name == "Hazel" ? ("Hazel", false) : ("", true), (Name(), Part(Title, Plates).Active));
+            Assert.Equal(("", true), (Name(), Part(Title, Plates).Active));
         }
         Assert.Equal(["Hazel", "Tam"], Part(Title, Plates).Children.Where(static plate => plate.Active).Select(static plate => plate.Find("Btn_Board/Txt_Label")!.Get<Label>()!.Text));
         Click(Title, Plates + "/Item_002/Btn_Board");
