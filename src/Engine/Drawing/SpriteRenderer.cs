@@ -70,7 +70,7 @@ public sealed class SpriteRenderer : Renderer
         var lowerLeft = origin + across * area.x + up * area.y;
         across *= area.width;
         up *= area.height;
-        if ((across.y != 0 || up.x != 0) && Camera.Drawing is { } camera && TurnedQuad.PixelAt(camera.ToPixels, lowerLeft) is > 0 and var pixel)
+        if ((across.y != 0 || up.x != 0) && Camera.Drawing is { } camera && IsTurned(camera, across, up) && TurnedQuad.PixelAt(camera.ToPixels, lowerLeft) is > 0 and var pixel)
         {
             TurnedQuad.Draw(list, lowerLeft, across, up, new(left, bottom, right - left, top - bottom), color, dark, pixel);
             return;
@@ -81,4 +81,8 @@ public sealed class SpriteRenderer : Renderer
         corners[2] = new(lowerLeft + up + across, right, top, color, dark);
         corners[3] = new(lowerLeft + across, right, bottom, color, dark);
     }
+
+    /// <summary>Whether its edges leave a row of pixels within the picture. What turns with the camera doesn't: faded edges would show the background where such sprites meet.</summary>
+    private static bool IsTurned(Camera camera, Vector3 across, Vector3 up) =>
+        MathF.Abs(Vector3.Dot(across, camera.Owner.Up)) * Screen.Height > across.Length || MathF.Abs(Vector3.Dot(up, camera.Owner.Right)) * Screen.Height > up.Length;
 }

@@ -89,6 +89,18 @@ public sealed class CameraTests : EngineTest
         uint Shown() => camera.Gather().Flat.Vertices[0].Color;
     }
 
+    [Theory]
+    [InlineData(0, 4)]
+    [InlineData(3, 8)]
+    public void Only_sprites_that_lean_in_the_picture_have_faded_edges(float lean, int vertices)
+    {
+        var camera = new SceneObject { EulerAngles = new(10, 30, 5) }.Add<Camera>();
+        var turn = camera.Owner.Rotation * Quaternion.Euler(0, 0, lean);
+        var sprite = new SceneObject { Position = camera.Owner.Forward * 12, Rotation = turn }.Add<SpriteRenderer>();
+        sprite.Sprite = new(new Texture(100, 100, new byte[40000]));
+        Assert.Equal(vertices, camera.Gather().Flat.VertexCount);
+    }
+
     private sealed class Broken : Renderer
     {
         public override void Draw(DrawList list) => throw new InvalidOperationException("renderer");
