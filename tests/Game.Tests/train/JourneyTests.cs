@@ -494,7 +494,7 @@ public class JourneyTests : StartedGameTest
         Assert.Equal((true, 8f, 0f), (Journey.GoLightingEffect!.Active, Train.CurrSpeed, Thickness()));
         for (var tries = 0; tries < 200 && land.WeatherId == 50000012; tries++)
             land.SetSpline(tries % 2 == 0 ? 90500002 : 90500001);
-        GameLoop.RunFor(0.1);
+        GameLoop.RunFor(1.3);
         Assert.Equal((false, around), (Journey.GoLightingEffect.Active, AroundCamera()));
         AssertNothingFailed();
     }

@@ -5,10 +5,13 @@ namespace tarn.home;
 /// <summary>Gives each stretch of the road its look: the sky, the light, the fog, the weather and the scenery.</summary>
 public partial class TrainEnvirParamManager : ManagerBase, IResGCKey
 {
+    /// <summary>How long a new look takes to come, in seconds.</summary>
+    internal const float FadeTime = 1.2f;
+
     private static ResManager Resources => Partner.Manager<ResManager>();
 
     private readonly RainbowController _rainbowController = new();
-    private TrainEnvirWeatherController? _weatherController;
+    private readonly TrainEnvirWeatherController _weather = new();
     private string _sceneObjPath = "";
     private string _skyBoxPath = "";
     private string _cubeMapPath = "";
@@ -24,13 +27,11 @@ public partial class TrainEnvirParamManager : ManagerBase, IResGCKey
     public TrainRoadMsgCA? curCA { get; private set; }
 
     /// <summary>The record id of the current weather; 0 for fair weather.</summary>
-    public int WeatherId => _weatherController?.Id ?? 0;
+    public int WeatherId => _weather.Id;
 
     private static SceneObject? WorldCamera => Partner.Manager<TrainCameraManager>().GetCameraObj(enCameraType.World);
 
     private static Spline? PlayerSpline => Partner.Manager<TrainManager>().InternalTrainManager?.InnerTrainCtrl?.FirstTrain?.Spline;
-
-    private TrainEnvirWeatherController Weather => _weatherController ??= new(this);
 
     /// <summary>Switches to a stretch of the road.</summary>
     public void SetSpline(int id)
@@ -60,7 +61,7 @@ public partial class TrainEnvirParamManager : ManagerBase, IResGCKey
         }
         if (World.Find("Base") is { } ground)
             SetWaterColorFar(ca, ground);
-        Weather.CreateWeather(ca, camera.Parent);
+        _weather.CreateWeather(ca, camera.Parent);
         GameSetting.Instance.LoadPlayerSetting();
     }
 
@@ -92,7 +93,7 @@ public partial class TrainEnvirParamManager : ManagerBase, IResGCKey
         ClearRoadEffectList();
         _rainbowController.Clear();
         _closedEffectList.Clear();
-        _weatherController?.Clear();
+        _weather.Clear();
         Unload();
         curCA = null;
     }
@@ -104,7 +105,7 @@ public partial class TrainEnvirParamManager : ManagerBase, IResGCKey
         if (Resources.GetRes<Material>(ca.processPath, this) is { } profile)
         {
             // On the way the train is in sight while the mist hides the land.
-            effect.FadeTo(profile, 1.2f);
+            effect.FadeTo(profile, FadeTime);
             _processPath = ca.processPath;
         }
         else

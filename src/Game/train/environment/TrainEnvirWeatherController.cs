@@ -1,5 +1,5 @@
 /// <summary>Makes it rain or snow on the road at random.</summary>
-public class TrainEnvirWeatherController(TrainEnvirParamManager owner)
+public class TrainEnvirWeatherController
 {
     private static ResManager Resources => Partner.Manager<ResManager>();
 
@@ -8,10 +8,15 @@ public class TrainEnvirWeatherController(TrainEnvirParamManager owner)
 
     public int Id { get; private set; }
 
-    /// <summary>Ends the last stretch's weather; whether this one has any is random.</summary>
+    /// <summary>Ends the last stretch's weather; whether this one has any is random. On the way both are in sight, so they fade.</summary>
     public void CreateWeather(TrainRoadMsgCA ca, SceneObject? parent)
     {
-        Clear();
+        if (_particleWeather is { } last)
+        {
+            var path = _resPath;
+            Fade(last, 1, 0).OnKill(() => Unload(last, path));
+        }
+        (_particleWeather, _resPath, Id) = (null, "", 0);
         var count = ca.weatherList.Count;
         if (count < 1 || SafeMath.RandomUnsafe() >= ca.weatherRateSN / (double)SafeMath.safeNumberTime)
             return;
@@ -20,14 +25,28 @@ public class TrainEnvirWeatherController(TrainEnvirParamManager owner)
         if (!weathers.HasRecord(id) || weathers.GetCA(id, false) is not WeatherTrainMapCA weather)
             return;
         (Id, _resPath) = (id, weather.resUrl);
-        _particleWeather = Resources.GetRes<Template>(_resPath, owner)?.Instantiate(parent);
+        _particleWeather = Resources.GetRes<Template>(_resPath)?.Instantiate(parent);
+        if (_particleWeather is not null)
+            Fade(_particleWeather, 0, 1);
     }
 
     public void Clear()
     {
-        if (_resPath != "")
-            Resources.UnloadRes(_resPath, true, owner);
-        _particleWeather?.Destroy();
+        Tweens.Kill(this);
+        Unload(_particleWeather, _resPath);
         (_particleWeather, _resPath, Id) = (null, "", 0);
+    }
+
+    private Tween Fade(SceneObject weather, float from, float to)
+    {
+        Renderer[] parts = [.. weather.GetAllBelow<Renderer>()];
+        return Tweens.Value(from, to, TrainEnvirParamManager.FadeTime, share => Array.ForEach(parts, part => part.Values.Set("_Alpha", share)), this);
+    }
+
+    private void Unload(SceneObject? weather, string path)
+    {
+        weather?.Destroy();
+        if (path != "")
+            Resources.UnloadRes(path, true, path);
     }
 }
