@@ -19,15 +19,16 @@ end
 -- What it means that a foe gathers itself. Any foe may be the first to do so. The lesson hands out one of Tam's cards.
 local gathering, tam = 20300111, 10000004
 
--- How to play a card. The first fight teaches it, which may be one on the line for a player who takes the train at once.
-local playing, firstLevel = 20300001, 20100001
+-- How to play a card. Each fight teaches it until one is won: the next try may be weeks later.
+local playing = 20300001
+local function IsNewcomer() return PlayerData.IsAboard() and not next(PlayerData.ServerData.won or {}) end
 
 -- Starts the next new lesson, unless another one is under way that the player still needs
 local function GoOn()
   local lessons = Manager "GuildanceManager"
   local underWay = lessons.lastGuildanceList
   if underWay.Count > 0 and not PlayerData.IsNew(underWay[0].ca.id) then lessons:ClearGuildance() end
-  if underWay.Count == 0 and not PlayerData.IsLevelFinished(firstLevel) then Add(playing) end
+  if underWay.Count == 0 and IsNewcomer() then Add(playing) end
   if underWay.Count > 0 then return end
   Add(GetCA(Battles.level).onceLessonId)
   if underWay.Count == 0 then
@@ -70,6 +71,7 @@ end
 -- Called when a fight's screen is ready. The listeners remain after the fight, so they are added only once.
 function Lessons.Begin()
   teaches, isExpected, once = isExpected, false, {}
+  if teaches and IsNewcomer() then PlayerData.ServerData.seen[tostring(playing)] = nil end
   if isListening then return end
   isListening = true
   local events, event = Manager("EventManager"), CS.Enum_Event

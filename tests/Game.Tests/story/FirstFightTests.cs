@@ -111,19 +111,21 @@ public sealed class FirstFightTests() : HudTest(isNewcomer: true)
     }
 }
 
-/// <summary>A newcomer who takes the train before the first fight, and stops at an adit.</summary>
-public sealed class EarlyFightTests() : HudTest(static () => Lua("PlayerData.Enter('') Battles.Start(20100011)"))
+/// <summary>A newcomer who has left an earlier fight after the first card, took the train, and stops at an adit.</summary>
+public sealed class EarlyFightTests() : HudTest(static () => Lua("PlayerData.Enter('') PlayerData.See(20300001) Battles.Start(20100011)"))
 {
     [Fact]
-    public void A_fight_before_the_first_level_teaches_to_play_a_card()
+    public void Each_fight_teaches_to_play_a_card_until_one_is_won()
     {
-        RunUntil(static () => Partner.Manager<GuildanceManager>().lastGuildanceList.Exists(static lesson => lesson.ca.idCN == "第一课/出牌"));
+        var lessons = Partner.Manager<GuildanceManager>();
+        RunUntil(() => lessons.lastGuildanceList.Exists(static lesson => lesson.ca.idCN == "第一课/出牌"));
         // It also deals cards that are easy to understand.
         Assert.Equal("守住灯光", Hud.GetCard(1)!.item!.cardProperty!.card!.skillCA!.idCN);
-        GameLoop.RunFor(3);
-        Hand.Click(1100, 600);
-        GameLoop.RunFor(1);
-        // It comes once, or it would hold every fight until the first level is won.
-        Assert.Equal(false, Lua("return PlayerData.IsNew(20300001)"));
+
+        lessons.ClearGuildance();
+        Lua("PlayerData.See(20300001) PlayerData.ServerData.won = { ['20100011'] = 'won' } Lessons.Expect() Lessons.Begin()");
+        Partner.Manager<EventManager>().Broadcast(Enum_Event.BattleStatus_BattleStart);
+        GameLoop.RunFor(0.1f);
+        Assert.DoesNotContain(lessons.lastGuildanceList, static lesson => lesson.ca.idCN == "第一课/手牌");
     }
 }
