@@ -65,7 +65,7 @@ function Album.Show(room)
 end
 
 function Album.Keep(room, layout)
-  table.insert(Kept(), 1, { coach = Home.Data().rooms[room].coach, day = os.date "%d.%m.", layout = layout })
+  table.insert(Kept(), 1, { coach = Home.Data().rooms[room].coach, day = PlayerData.Today(), layout = layout })
   PlayerData.Save()
   PlaySound "page"
   CommonTips.Note { text = Text "Coaches/Kept", icon = "icons/star" }
