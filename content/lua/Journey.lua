@@ -296,8 +296,10 @@ end
 -- Saves where the train is and whether it stands there, so that the journey can continue on another day. If something holds it, it drives on, and
 -- the player is asked again.
 function Journey.Remember()
+  -- Behind the loading screen the train doesn't stand yet, or is gone.
+  if not isUnderWay or Manager("LoadingManager").isLoading then return end
   local trip, remain = Trip(), Trains().RemainDistance
-  if not isUnderWay or not trip or remain <= 0 then return end
+  if not trip or remain <= 0 then return end
   trip.remain, trip.stands = remain, Journey.Stands() and not Journey.IsHeld()
   PlayerData.Save()
 end

@@ -67,7 +67,10 @@ CS.OEF.Instance:AddCantPauseLink(PlayerData, function()
 end)
 
 -- The server's own action comes later, and sends what these two have saved.
-CS.Engine.GameLoop.Quitting:Add(function() Battles.Quit() end)
+CS.Engine.GameLoop.Quitting:Add(function()
+  Battles.Quit()
+  Journey.Remember()
+end)
 CS.Engine.GameLoop.Quitting:Add(PlayerData.SaveRest)
 
 -- The data of a new player, from the game's records

@@ -47,8 +47,6 @@ function Behaviour.deserialize()
   sheets = land and { land:Find("Behind"):Get(CS.Engine.SpriteRenderer), land:Find("Before"):Get(CS.Engine.SpriteRenderer) } or {}
 end
 
-function Behaviour.quit() Journey.Remember() end
-
 -- Views and talks that cover this screen show the land without mist.
 function Behaviour.disenable() ShowMist(0) end
 

@@ -80,6 +80,26 @@ public class SignalBoxTests : StartedGameTest
     }
 
     [Fact]
+    public void A_player_who_closes_the_game_in_a_view_finds_the_train_beside_it()
+    {
+        StepBeforeTheDoor();
+        var isLeftThere = false;
+        GameLoop.Quitting += () => isLeftThere = Lua("local trip = PlayerData.ServerData.trip return trip.stands and trip.remain == Manager('TrainManager').RemainDistance") is true;
+        GameLoop.ShutDown();
+        Assert.True(isLeftThere);
+    }
+
+    [Fact]
+    public void On_another_day_the_pin_is_there_before_a_train_that_stands_beside_it()
+    {
+        Lua($"PlayerData.Enter('') {Experienced}PlayerData.ServerData.trip = {{ remain = 169, met = {{ ['2'] = true, ['4'] = true }}, stands = true }} Travel('Main', 'Viaduct', 'Saltlamp')");
+        GameLoop.RunFor(9);
+        Assert.Equal(0, Partner.Manager<TrainManager>().CurrSpeed);
+        Assert.True(World.Find("Env_UI/Pin_1") is { Active: true });
+        AssertNothingFailed();
+    }
+
+    [Fact]
     public void A_fight_that_a_pin_offers_gives_the_view_back_to_whoever_declines()
     {
         StepBeforeTheDoor();
