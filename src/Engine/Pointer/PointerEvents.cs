@@ -9,6 +9,9 @@ public static class PointerEvents
     /// <summary>The distance in pixels of the window up to which two clicks are a double click.</summary>
     private const float DoubleClickRange = 10;
 
+    /// <summary>A pixel of the window where nothing lies but what fills the screen.</summary>
+    private static readonly Vector2 Corner = new(1, 1);
+
     private static readonly List<IPointerTarget> Inside = [];
     private static readonly List<IPointerTarget> NowInside = [];
     private static readonly List<PointerHit> Hits = [];
@@ -29,8 +32,27 @@ public static class PointerEvents
     /// <summary>The control with the keyboard focus, or none.</summary>
     public static Control? Selected { get; private set; }
 
+    /// <summary>The control with the focus while the player moves that with the keyboard, and has to see where it is.</summary>
+    public static Control? Sought => IsFocusSought ? Answering : null;
+
+    /// <summary>Whether the keyboard has moved the focus since the last press of the pointer.</summary>
+    internal static bool IsFocusSought { get; set; }
+
     /// <summary>Whether a text field has the keyboard focus; letters then belong to its text.</summary>
     public static bool IsTyping => Selected is InputField;
+
+    /// <summary>Where the player presses this frame, or null. Return presses the control with the focus or, without one, anywhere.</summary>
+    public static Vector2? PressPlace =>
+        Input.ButtonPressed() ? Input.Pointer
+        : !Input.KeyPressed(Key.Return) || Input.KeyHeld(Key.Alt) ? null
+        : Answering is { } control ? MiddleOf(control.Owner) : Corner;
+
+    /// <summary>The button that takes a press anywhere on the screen, or none.</summary>
+    internal static Button? Anywhere =>
+        FindTarget(At(Corner), PointerKind.Click) is Button button && FindTarget(At(new(Screen.Width - 1, Screen.Height - 1)), PointerKind.Click) == button ? button : null;
+
+    // What is covered by something else can't be clicked, so it ignores the keyboard as well.
+    private static Control? Answering => Selected is { CanBeUsed: true, IsCovered: false } ? Selected : null;
 
     /// <summary>Whether the pointer is over an element of a canvas.</summary>
     public static bool IsOverCanvas { get; private set; }
@@ -39,8 +61,7 @@ public static class PointerEvents
     public static SceneObject? At(Vector2 screen) => CanvasTree.Hit(screen)?.Thing;
 
     /// <summary>The topmost element at the centre of another one: that element itself, or what covers it.</summary>
-    public static SceneObject? AtMiddleOf(SceneObject thing) =>
-        thing.Rect is { } rect && thing.GetAbove<Canvas>() is { } canvas ? At(canvas.ToScreen(rect)) : null;
+    public static SceneObject? AtMiddleOf(SceneObject thing) => MiddleOf(thing) is { } place ? At(place) : null;
 
     /// <summary>Adds everything at a screen position: first canvas elements, topmost first, then objects in the world, nearest first.</summary>
     public static void FindAll(Vector2 screen, List<PointerHit> into)
@@ -79,7 +100,7 @@ public static class PointerEvents
         _pressed = _clicked = _dragged = null;
         _lastClick = default;
         Selected = null;
-        _isDown = IsOverCanvas = false;
+        _isDown = IsFocusSought = IsOverCanvas = false;
         Enabled = true;
     }
 
@@ -92,9 +113,8 @@ public static class PointerEvents
                 Screen.IsFullScreen = !Screen.IsFullScreen;
             else if (isFirst && Enabled && happened.Key == Key.Tab && Selected is not InputField { HasDraft: true })
                 TabOrder.Step();
-            // What is covered by something else can't be clicked, so it ignores the keyboard as well.
-            else if (Selected is { CanBeUsed: true, IsCovered: false } selected)
-                Guard.Run(selected.Write, happened);
+            else if ((Answering ?? (Enabled ? Anywhere : null)) is { } control)
+                Guard.Run(control.Write, happened);
             return;
         }
         if (!Enabled || happened.Kind == InputKind.LetGo)
@@ -113,6 +133,8 @@ public static class PointerEvents
         else if (happened.Button == 0 && _isDown)
             Release();
     }
+
+    private static Vector2? MiddleOf(SceneObject thing) => thing.Rect is { } rect && thing.GetAbove<Canvas>() is { } canvas ? canvas.ToScreen(rect) : null;
 
     private static void MoveTo(Vector2 place)
     {
@@ -168,6 +190,7 @@ public static class PointerEvents
     private static void Press()
     {
         _isDown = true;
+        IsFocusSought = false;
         Pointer.PressPosition = Pointer.Position;
         Pointer.PressedHit = Pointer.Hit;
         _pressed = FindTarget(Pointer.Hit, PointerKind.Down);

@@ -1,19 +1,14 @@
 namespace Engine;
 
-/// <summary>Tab moves the keyboard focus to the next control of the topmost panel, and Shift+Tab to the previous one.</summary>
+/// <summary>Tab moves the keyboard focus to the next control that can be clicked, the topmost panel's first, and Shift+Tab to the previous one.</summary>
 internal static class TabOrder
 {
     private static readonly List<Control> Controls = [];
 
     public static void Step()
     {
-        // Only the topmost canvas with controls is considered.
         foreach (var sheet in Canvas.All.Where(static canvas => canvas.OverridesSorting || canvas.Root == canvas).OrderByDescending(static canvas => canvas.SortingOrder))
-        {
             Collect(sheet.Owner);
-            if (Controls.Count > 0)
-                break;
-        }
         if (Controls.Count > 0)
             Step(Input.KeyHeld(Key.Shift) ? -1 : 1);
         Controls.Clear();
@@ -21,9 +16,14 @@ internal static class TabOrder
 
     private static void Step(int step)
     {
-        var place = PointerEvents.Selected is { } selected ? Controls.IndexOf(selected) : -1;
+        // The button that takes a press anywhere needs no focus, and has its place in the order while nothing else has it.
+        var anywhere = PointerEvents.Anywhere;
+        var place = Controls.FindIndex(static control => control == PointerEvents.Selected);
+        if (place < 0)
+            place = Controls.FindIndex(control => control == anywhere);
         var next = Controls[place < 0 && step < 0 ? Controls.Count - 1 : (place + step + Controls.Count) % Controls.Count];
-        PointerEvents.Select(next);
+        PointerEvents.Select(next == anywhere ? null : next);
+        PointerEvents.IsFocusSought = true;
     }
 
     private static void Collect(SceneObject thing)

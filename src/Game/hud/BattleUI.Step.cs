@@ -33,7 +33,7 @@ public partial class BattleUI
         WaitForAnotherTry();
         UpdateStatus();
         FollowWindow();
-        if (Input.ButtonPressed() && !IsMeantForAnother())
+        if (PointerEvents.PressPlace is { } place && !IsMeantForAnother(place))
             Events.Broadcast(Enum_Event.GuildanceCondition_MouseDown);
         _buffCountMain.Update();
         _damageCount.Update();
@@ -66,8 +66,8 @@ public partial class BattleUI
     }
 
     // A press on a panel, or on offered cards, doesn't turn the page of a lesson below them.
-    private bool IsMeantForAnother() =>
-        PointerEvents.Pointer.IsMeantForAnother || _panelChooseCard.IsShown || PointerEvents.At(Input.Pointer)?.GetAbove<LuaBehaviour>() is not null;
+    private bool IsMeantForAnother(Vector2 place) =>
+        Input.ButtonPressed() && PointerEvents.Pointer.IsMeantForAnother || _panelChooseCard.IsShown || PointerEvents.At(place)?.GetAbove<LuaBehaviour>() is not null;
 
     private void ShowTeam(TeamData team)
     {

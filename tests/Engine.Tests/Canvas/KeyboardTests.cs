@@ -12,6 +12,15 @@ public sealed class KeyboardTests : EngineTest
 
     private static T Add<T>(SceneObject sheet) where T : Control, new() => new SceneObject(typeof(T).Name, sheet).Add<T>();
 
+    /// <summary>A button that can be clicked, on a part of the sheet.</summary>
+    private static Button Draw(SceneObject sheet, float left, float right)
+    {
+        var button = Add<Button>(sheet);
+        var rect = button.Owner.Add<Image>().Rect;
+        (rect.AnchorMin, rect.AnchorMax, rect.SizeDelta) = (new(left, 0), new(right, 1), default);
+        return button;
+    }
+
     private static Control? Press(params Key[] keys)
     {
         Hand.Tap(keys);
@@ -46,5 +55,34 @@ public sealed class KeyboardTests : EngineTest
         Assert.Same(answer, Press(Key.Tab));
         front.SetActive(false);
         Assert.Same(behind, Press(Key.Tab));
+    }
+
+    [Fact]
+    public void Tab_goes_on_to_what_lies_beside_a_panel_but_not_below_it()
+    {
+        var back = Sheet(0);
+        var (below, beside) = (Draw(back, 0.6f, 0.9f), Draw(back, 0, 0.4f));
+        var front = Draw(Sheet(5), 0.5f, 1);
+        Assert.Same(front, Press(Key.Tab));
+        Assert.Same(beside, Press(Key.Tab));
+        Assert.Same(front, Press(Key.Tab));
+        PointerEvents.Select(below);
+        Assert.Null(PointerEvents.Sought);
+    }
+
+    [Fact]
+    public void Return_presses_anywhere_unless_a_control_has_the_focus()
+    {
+        var sheet = Sheet(0);
+        var pressed = new List<string>();
+        Draw(sheet, 0, 1).Clicked += () => pressed.Add("page");
+        var skip = Draw(sheet, 0.8f, 0.9f);
+        skip.Clicked += () => pressed.Add("skip");
+        Press(Key.Return);
+        Assert.Same(skip, Press(Key.Tab));
+        Press(Key.Return);
+        Assert.Null(Press(Key.Tab));
+        Press(Key.Return);
+        Assert.Equal(["page", "skip", "page"], pressed);
     }
 }

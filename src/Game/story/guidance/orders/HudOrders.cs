@@ -85,7 +85,7 @@ public class OrderShowTips(OrderShowTipsCA record) : OrderBase(record)
 
     private void Update()
     {
-        if (isEnd || !Input.ButtonPressed())
+        if (isEnd || PointerEvents.PressPlace is null)
             return;
         if (_canComplete)
             _typing?.Complete();
@@ -176,7 +176,7 @@ public class OrderShowHandCard(OrderShowHandCardCA record) : OrderBase(record)
             Hud?.CloseCardDes();
             End();
         }
-        else if (_hasOnClick && Input.ButtonPressed())
+        else if (_hasOnClick && PointerEvents.PressPlace is not null)
         {
             _hasOnClick = false;
             Hud?.ShowHandCardOver(_handIndex, End);
