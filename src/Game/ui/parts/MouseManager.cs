@@ -71,6 +71,7 @@ public class MouseManager : ManagerBase
         canvas.OverridesSorting = true;
         canvas.SortingOrder = InFront;
         _canvas.Rect!.Fill();
+        Partner.ManagerOrNone<ResManager>()?.GetRes<Template>("UI/Common/Focus")?.Instantiate(_canvas);
     }
 
     private void RemoveCanvas()
