@@ -25,7 +25,7 @@ public partial class BattleUI
             SetAllySelectEffect(true, SafeMath.SafeNumberToFloat(owner.x_SN), 0, SafeMath.SafeNumberToFloat(owner.z_SN), card.ca.color);
         if (OEF.Instance.isSysPause)
             ShowGroundArea(true);
-        if (CanBePlayed(property))
+        if (CanBeDropped(property))
             Aim(pressed, card);
         else
             StopAiming(pressed);
@@ -99,8 +99,27 @@ public partial class BattleUI
         };
     }
 
+    /// <summary>Plays the card with the keyboard focus on the foremost foe, and passes the focus on to the next card.</summary>
+    private void PlayByKey(CardWithCost view)
+    {
+        using var shown = new ShownScope(true);
+        HandCardMouseDownCallBack(view);
+        if (view != _currentPressCard || view.cardProperty is not { card: { owner: { isAlive: true } owner } card } property)
+            return;
+        if (CanBePlayed(property))
+        {
+            var foes = Units.GetUnitListByHitMask(owner.hitMask).SelectMany(static side => side);
+            AimAt(view, card, owner, SafeMath.SafeNumberToFloat(foes.Select(static foe => foe.x_SN).DefaultIfEmpty(owner.x_SN).Min()), 0);
+            PlayCard(property, card);
+            (GetHandCardNodeByHandUniqueIndex(property.cardUniqueId)?.next ?? _handCards.first)?.item!.Focus();
+        }
+        PutBack();
+    }
+
+    private bool CanBeDropped(CardProperty property) => !IsInCancelArea(Pointer.GetMousePosition()) && CanBePlayed(property);
+
     private bool CanBePlayed(CardProperty property) =>
-        !IsInCancelArea(Pointer.GetMousePosition()) && CanBePaid(property) && property.card!.IsReady() && property.card.IsCanBeUsed()
+        CanBePaid(property) && property.card!.IsReady() && property.card.IsCanBeUsed()
         && !_currentPlayerTeamData!.IsQueued(property) && Battle.currentState == BattleControlManager.State.Fight;
 
     private void Aim(CardWithCost pressed, Card card)
@@ -184,7 +203,7 @@ public partial class BattleUI
         Events.Broadcast(Enum_Event.GuildanceCondition_CardArea, Pointer.GetMouseWorldPositionGround());
         // When a lesson refuses the place, the player tries again in slow motion.
         var isAllowed = Battle.useSuccess;
-        if (isAllowed && CanBePlayed(property))
+        if (isAllowed && CanBeDropped(property))
             PlayCard(property, card);
         EndPress(staysSlow: !isAllowed);
     }

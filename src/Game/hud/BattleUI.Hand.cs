@@ -259,6 +259,7 @@ public partial class BattleUI
         _leaderCard.SetActive(true);
         _leaderCard.mouseDownCallBack = HandCardMouseDownCallBack;
         _leaderCard.mouseUpCallBack = HandCardMouseUp;
+        _leaderCard.keyCallBack = PlayByKey;
         _cardArea.Find("PlayerBuff")?.SetActive(false);
         _panelChooseCard = new PanelChooseCard(main.Part("TeamCards"));
     }
@@ -289,6 +290,7 @@ public partial class BattleUI
         card.Init(isNeedMouseListener);
         card.mouseDownCallBack = HandCardMouseDownCallBack;
         card.mouseUpCallBack = HandCardMouseUp;
+        card.keyCallBack = PlayByKey;
         card.InitTween();
         return card;
     }

@@ -35,6 +35,26 @@ public sealed class FirstFightTests() : HudTest(isNewcomer: true)
         AssertNothingFailed();
     }
 
+    [Fact]
+    public void The_keyboard_turns_the_page_and_plays_the_card()
+    {
+        RunUntil(() => IsHeld);
+        GameLoop.RunFor(3);
+        var (count, shown) = (Team.cardSystem.GetHandCardNum(), Hud.GetCard(0)!.item!);
+        Hand.Tap(Key.Return);
+        GameLoop.RunFor(1);
+        for (var presses = 0; PointerEvents.Selected?.Owner.IsUnder(shown.Owner) != true; presses++)
+        {
+            Assert.True(presses < 30, "Tab doesn't reach the card.");
+            Hand.Tap(Key.Tab);
+        }
+        Hand.Tap(Key.Return);
+        GameLoop.RunFor(0.2f);
+        Assert.False(IsHeld);
+        Assert.Equal(count - 1, Team.cardSystem.GetHandCardNum());
+        AssertNothingFailed();
+    }
+
     [Theory]
     [InlineData("第一课/手牌")]
     [InlineData("第二课/抱成团了")]
@@ -100,6 +120,7 @@ public sealed class FirstFightTests() : HudTest(isNewcomer: true)
         GameLoop.RunFor(2);
         var page = Hud.guildanceTipsParent.Children[0].Find("context")!.Get<Label>()!.Text;
         Hand.Click(Panels.GetPanel("UI/CardYardOnBattle/CardYard")!.Owner.Find("Group_Window/Group_Tabs/Btn_Played")!);
+        Hand.Tap(Key.Return);
         GameLoop.RunFor(2);
         Assert.Equal(page, Hud.guildanceTipsParent.Children[0].Find("context")!.Get<Label>()!.Text);
         // Nor does the second click of a double click that has closed the panel.

@@ -17,6 +17,9 @@ public partial class CardWithCost : Component
     public Action<CardWithCost>? mouseUpCallBack;
     public Action<CardWithCost>? mouseClickCallBack;
 
+    /// <summary>Called when Return is pressed while the card has the keyboard focus.</summary>
+    public Action<CardWithCost>? keyCallBack;
+
     /// <summary>Steps until a destroyed card's view is removed, and until it is hidden.</summary>
     public int destroyDelayFrameLeft;
     public int hideDelayFrameLeft;
@@ -30,6 +33,8 @@ public partial class CardWithCost : Component
     /// <summary>Presses are passed to the callbacks.</summary>
     protected bool _isMouseEnable;
 
+    private CardKey? _key;
+
     protected BattleConfigCA Rules => _dataManager.battleConfig!.ca;
 
     public virtual void Init(bool isNeedMouseListener)
@@ -40,7 +45,7 @@ public partial class CardWithCost : Component
         _isSwitchEffect = false;
         _lastCost = NoCost;
         if (isNeedMouseListener)
-            Listen(Owner);
+            Listen(Owner, _front);
     }
 
     /// <summary>Shows or hides the card's face and back; the object itself stays active.</summary>
@@ -49,6 +54,9 @@ public partial class CardWithCost : Component
         _front.SetActive(isActive);
         _back.SetActive(isActive);
     }
+
+    /// <summary>Gives the card the keyboard focus.</summary>
+    public void Focus() => PointerEvents.Select(_key);
 
     public void MouseDown(PointerState? pointer)
     {
@@ -78,16 +86,20 @@ public partial class CardWithCost : Component
         _lastCost = NoCost;
     }
 
-    protected void Listen(SceneObject thing)
+    /// <param name="thing">What takes the pointer.</param>
+    /// <param name="face">What is visible while the card can be chosen.</param>
+    protected void Listen(SceneObject thing, SceneObject face)
     {
         var trigger = thing.GetOrAdd<PointerTrigger>();
         trigger.Add(PointerKind.Down, MouseDown);
         trigger.Add(PointerKind.Up, MouseUp);
         trigger.Add(PointerKind.Click, MouseClick);
+        _key = face.GetOrAdd<CardKey>();
+        _key.Clicked += () => keyCallBack?.Invoke(this);
     }
 
     protected override void OnDestroyed()
     {
-        mouseDownCallBack = mouseUpCallBack = mouseClickCallBack = null;
+        mouseDownCallBack = mouseUpCallBack = mouseClickCallBack = keyCallBack = null;
     }
 }

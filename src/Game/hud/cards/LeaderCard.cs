@@ -25,7 +25,8 @@ public class LeaderCard : CardWithCost
         _progressBar = _moveArea.Part<Image>("CD");
         _effectLayer = _moveArea.Part("Effect");
         _words = new CardWords(_moveArea);
-        Listen(_moveArea.Part("BtnSkill"));
+        var button = _moveArea.Part("BtnSkill");
+        Listen(button, button);
         _isMouseEnable = true;
         _enableEffect.Recycle();
         _enableEffect = default;

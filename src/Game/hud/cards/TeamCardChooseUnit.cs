@@ -24,6 +24,7 @@ public class TeamCardChooseUnit : Component
     {
         card = Owner.Part("Card").GetOrAdd<CardWithCost>();
         card.Init(true);
+        card.keyCallBack = _ => mouseClickCallBack?.Invoke(this);
         _skillName = Owner.Part<Label>("SkillName");
         _skillLv = Owner.Part<Label>("SkillLv");
         _description = Owner.Part<Label>("SkillDes");
