@@ -18,6 +18,9 @@ public static class PointerEvents
     private static IPointerTarget? _pressed, _clicked, _dragged;
     private static bool _isDown;
 
+    /// <summary>The control that had the focus when a panel opened above it.</summary>
+    private static Control? _below;
+
     /// <summary>The last click that was meant for what it hit.</summary>
     private static (IPointerTarget? Used, Vector2 Place, double Time) _lastClick;
 
@@ -75,11 +78,25 @@ public static class PointerEvents
         if (Selected == control)
             return;
         var last = Selected;
+        if (Alive(last) && last is { CanBeUsed: true, IsCovered: true })
+            _below = last;
         Selected = control;
         if (Alive(last))
             last.SetSelected(false);
         if (Alive(control))
             control.SetSelected(true);
+    }
+
+    /// <summary>Takes the focus from a control that can't be used any more. With the keyboard, the player goes on where the panel opened.</summary>
+    internal static void Leave(Control control)
+    {
+        if (_below == control)
+            _below = null;
+        if (Selected != control)
+            return;
+        var next = IsFocusSought && Alive(_below) && _below.CanBeUsed ? _below : null;
+        _below = null;
+        Select(next);
     }
 
     internal static void Frame()
@@ -99,7 +116,7 @@ public static class PointerEvents
         Pointer = new();
         _pressed = _clicked = _dragged = null;
         _lastClick = default;
-        Selected = null;
+        Selected = _below = null;
         _isDown = IsFocusSought = IsOverCanvas = false;
         Enabled = true;
     }

@@ -96,8 +96,7 @@ public abstract class Control : Component, IPointerTarget
     protected internal override void OnDisabled()
     {
         _isInside = _isHeld = false;
-        if (PointerEvents.Selected == this)
-            PointerEvents.Select(null);
+        PointerEvents.Leave(this);
         ShowState();
     }
 

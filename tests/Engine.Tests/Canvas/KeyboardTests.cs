@@ -71,6 +71,21 @@ public sealed class KeyboardTests : EngineTest
     }
 
     [Fact]
+    public void The_focus_returns_to_where_a_panel_has_opened()
+    {
+        var back = Sheet(0);
+        Draw(back, 0, 0.5f);
+        var opener = Draw(back, 0.5f, 1);
+        Press(Key.Tab);
+        Assert.Same(opener, Press(Key.Tab));
+        var panel = Sheet(5);
+        var answer = Draw(panel, 0, 1);
+        PointerEvents.Select(answer);
+        panel.SetActive(false);
+        Assert.Same(opener, PointerEvents.Selected);
+    }
+
+    [Fact]
     public void Return_presses_anywhere_unless_a_control_has_the_focus()
     {
         var sheet = Sheet(0);
