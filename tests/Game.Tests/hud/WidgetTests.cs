@@ -282,6 +282,20 @@ public sealed class WidgetTests : HudTest
     }
 
     [Fact]
+    public void An_offered_card_can_be_taken_with_the_keyboard()
+    {
+        var (offer, taken) = (Node("TeamCards"), 0);
+        Partner.Manager<EventManager>().AddListener<int>(Enum_Event.OnChooseCard, _ => taken++);
+        (Battle.isOpenCardChoosePanel, Battle.chooseCardPanelCardNum) = (true, 3);
+        RunUntil(() => offer.ActiveSelf);
+        GameLoop.RunFor(0.5f);
+        Hand.Tap(Key.Tab);
+        Hand.Tap(Key.Return);
+        Assert.Equal(1, taken);
+        AssertNothingFailed();
+    }
+
+    [Fact]
     public void The_chosen_card_comes_even_if_another_one_is_drawn_in_that_moment()
     {
         RunUntil(static () => Hud.GetCard(0) is not null);

@@ -24,7 +24,6 @@ public class TeamCardChooseUnit : Component
     {
         card = Owner.Part("Card").GetOrAdd<CardWithCost>();
         card.Init(true);
-        card.keyCallBack = _ => mouseClickCallBack?.Invoke(this);
         _skillName = Owner.Part<Label>("SkillName");
         _skillLv = Owner.Part<Label>("SkillLv");
         _description = Owner.Part<Label>("SkillDes");
@@ -38,6 +37,7 @@ public class TeamCardChooseUnit : Component
         trigger.Add(PointerKind.Click, MouseClick);
         trigger.Add(PointerKind.Down, OnMouseDown);
         trigger.Add(PointerKind.Up, OnMouseUp);
+        Owner.GetOrAdd<CardKey>().Clicked += () => mouseClickCallBack?.Invoke(this);
         SetChosen(false);
     }
 
