@@ -3,8 +3,8 @@ Guides = {}
 
 Saves.Keep("guides", { "boolean" })
 
-local isDone, jumpTo, onHintGone
-WithEachPlayer(function() isDone, jumpTo, onHintGone = true, -1, nil end)
+local isDone, onHintGone
+WithEachPlayer(function() isDone, onHintGone = true, nil end)
 
 local function Manage() return Manager("GuideManager") end
 
@@ -82,13 +82,13 @@ end
 
 function GuideOrderController.ExcuteOrder(id)
   local step = GetCA(id, "GuideOrderFactory")
-  isDone, jumpTo = false, -1
+  isDone = false
   Steps[step.mod](step)
 end
 
 -- The panel of the next step would close a prompt, so the player answers that first.
 function GuideOrderController.IsCurrentOrderFinish() return isDone and not Panels():IsTipOpened("UI/Common/Prompt") end
-function GuideOrderController.GetJumpToOrderId() return jumpTo end
+function GuideOrderController.GetJumpToOrderId() return -1 end
 
 function Net.SendGuideNO(_, number, _, isAtOnce)
   if isAtOnce then PlayerData.SetGuide(number) end

@@ -145,7 +145,7 @@ function PlayerData.KeepAnswer(name, answer)
   Save()
 end
 
--- The number of the last lesson that the player has been through, or at least part of it
+-- The number of the last lesson in the list that the player has been through
 function PlayerData.SetGuide(number)
   PlayerData.ServerData.guide = number
   Save()

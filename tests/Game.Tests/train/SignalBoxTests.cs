@@ -107,7 +107,8 @@ public class SignalBoxTests : StartedGameTest
         GameLoop.RunFor(1);
         Assert.True(Panels.IsPanelOpened("UI/Squads/Squads"));
         Panels.GoBack();
-        GameLoop.RunFor(1);
+        // The view doesn't begin anew.
+        GameLoop.RunFor(0.1);
         Assert.True(Panels.GetPanel("UI/MapSession/MapSession")!.Owner.Find("Btn_Drive")!.Active);
         Click("Pin_1_Door");
         GameLoop.RunFor(4);
