@@ -190,7 +190,7 @@ internal sealed class TryCommand(ContentBuild build) : IDisposable
         StartedGame.Open(_home);
     }
 
-    // A game that ends at once, such as one on its way, may miss what has ended before. That is no fault of the content.
+    // A game that is ended in the middle of a journey may log errors about parts that are gone already. Those are no faults of the content.
     private void EndGame()
     {
         Log.Received -= Hear;

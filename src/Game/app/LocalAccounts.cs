@@ -21,6 +21,9 @@ public static class LocalAccounts
 
     private static string Path => System.IO.Path.Combine(Folders.Persistent, "accounts.json");
 
+    /// <summary>Who has boarded here.</summary>
+    public static string[] Names => [.. Read().Keys];
+
     /// <summary>The name of the conductor who may board without the phrase, or an empty text.</summary>
     public static string Kept => Read().GetValueOrDefault(Preferences.GetText(KeptName))?.Pass is { } pass && pass == HashOfPass(Preferences.GetText(KeptPass))
         ? Preferences.GetText(KeptName)
@@ -32,9 +35,6 @@ public static class LocalAccounts
     /// <summary>The phrase by the keys that were pressed for it: its field doesn't show whether an input method was on.</summary>
     public static string PhraseOf(string typed) =>
         Signs.Aggregate(typed, static (phrase, sign) => phrase.Replace(sign.Written, sign.Key)).Normalize(NormalizationForm.FormKC);
-
-    /// <summary>Who has boarded here.</summary>
-    public static string[] Names => [.. Read().Keys];
 
     /// <summary>Whether this machine has accounts, but none of this name.</summary>
     public static bool IsStranger(string name) => Read() is { Count: > 0 } accounts && !accounts.ContainsKey(name);

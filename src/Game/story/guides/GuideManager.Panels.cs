@@ -56,6 +56,7 @@ public partial class GuideManager
             _clientGuideUINameToIds.GetNewIfNo(uiNames[i]).Add(ids[i]);
         }
         Events?.AddListener<string>(Enum_Event.OpenPanel, PanelTriggerGuide);
+        // Many panels open behind the loading screen, where the player couldn't see their lessons.
         Events?.AddListener(Enum_Event.CloseLoading, TriggerForOpenPanel);
         _isAddOpenPanelListener = true;
     }
@@ -126,7 +127,6 @@ public partial class GuideManager
 
     public void Delay(float seconds, ScriptFunction luaFunction) => TweenTools.Delay(seconds, () => luaFunction.Call());
 
-    // Many panels open behind the loading screen, where the player couldn't see their lessons.
     private void TriggerForOpenPanel() => PanelTriggerGuide(UI?.GetCurrentPanelURL() ?? "");
 
     private void RemoveTriggerPanelEvent()

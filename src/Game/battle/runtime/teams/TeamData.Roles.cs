@@ -91,8 +91,14 @@ public partial class TeamData
     }
 
     /// <summary>How far the last member has to go; 0 once all have arrived.</summary>
-    public long WayLeft() => _roleList.Select(static role => role.controller is { isArriveOrderDest: false } walking ? Math.Abs(walking.currentOrderParam1_SN - role.x_SN) : 0)
-        .DefaultIfEmpty().Max();
+    public long WayLeft()
+    {
+        var farthest = 0L;
+        foreach (var role in _roleList)
+            if (role.controller is { isArriveOrderDest: false } walking)
+                farthest = Math.Max(farthest, Math.Abs(walking.currentOrderParam1_SN - role.x_SN));
+        return farthest;
+    }
 
     /// <summary>A random living character. Always draws one random number.</summary>
     public Unit? GetSurvivorRole()
