@@ -179,9 +179,11 @@ end
 -- The second button: repeats the fight, or leaves a chain, which can be continued later
 function Battles.OtherWay() return Text(Battles.GoesOn() and "Gift/Camp" or "Battle/Again") end
 
--- A chain that is over begins again with its first fight.
+-- A chain that is over begins again with its first fight. Before a lost fight is repeated, free places can be filled.
 function Battles.LeaveOtherwise()
-  if Battles.GoesOn() then Travel("Main", Battles.level, PlayerData.ServerData.station) else Battles.Start(Chains.Next(Battles.level)) end
+  if Battles.GoesOn() then return Travel("Main", Battles.level, PlayerData.ServerData.station) end
+  local level = Chains.Next(Battles.level)
+  if not Battles.result.isWin and Squads.HasRoom(level) then Squads.Open(level) else Battles.Start(level) end
 end
 
 local function ShowResult()

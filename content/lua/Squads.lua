@@ -74,6 +74,9 @@ function Squads.Goes(level, id)
   return false
 end
 
+-- Whether a member stays aboard although there is a place
+function Squads.HasRoom(level) return #Squads.Chosen(level) < math.min(#Squads.Everybody(), Squads.Places(level)) end
+
 -- Changes whether a member takes part. Returns the reason if that isn't possible: someone must go, and there may be no more places.
 function Squads.Turn(level, id)
   local goes, num = Squads.Goes(level, id), #Squads.Chosen(level)

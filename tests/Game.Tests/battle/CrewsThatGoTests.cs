@@ -82,6 +82,22 @@ public sealed class CrewsThatGoTests : StartedGameTest
         AssertNothingFailed();
     }
 
+    [Theory]
+    [InlineData("", false)]
+    [InlineData("Squads.Turn(20100101, 10000002) Squads.Turn(20100101, 10000003)", true)]
+    public void Free_places_can_be_filled_before_a_lost_fight_is_repeated(string choice, bool isAsked)
+    {
+        Enter("");
+        Lua(choice);
+        Begin(20100101);
+        GameLoop.RunFor(6);
+        Lua($"Battles.Finish('{Lost}')");
+        GameLoop.RunFor(1);
+        Lua("Battles.LeaveOtherwise()");
+        Assert.Equal(isAsked, Panels.IsPanelOpened(Squads));
+        AssertNothingFailed();
+    }
+
     [Fact]
     public void Escape_leads_from_the_bridge_to_the_train()
     {
