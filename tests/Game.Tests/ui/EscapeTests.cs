@@ -27,6 +27,22 @@ public class EscapeTests : StartedGameTest
         GameLoop.RunFor(1);
     }
 
+    [Fact]
+    public void The_frame_is_larger_than_what_Tab_has_reached()
+    {
+        Lua("PlayerData.Enter('') Travel('Main', 'Viaduct', 'Saltlamp')");
+        GameLoop.RunFor(4);
+        Lua("Panels():Open('UI/Settings/Settings')");
+        GameLoop.RunFor(1);
+        var frame = World.FindAll<FocusFrame>().Single().Owner.Rect!;
+        for (var presses = 0; presses < 10; presses++)
+        {
+            Hand.Tap(Key.Tab);
+            var reached = PointerEvents.Sought!.Owner.Rect!;
+            Assert.True(frame.Width > reached.Width && frame.Height > reached.Height, reached.Owner.Name);
+        }
+    }
+
     [Theory]
     [InlineData("MainUI")]
     [InlineData("Home", "Home.Enter()")]

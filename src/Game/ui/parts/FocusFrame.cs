@@ -15,7 +15,8 @@ public class FocusFrame : Component
             return;
         var (low, high) = (Meet(canvas, framed, framed.Local.x, framed.Local.y), Meet(canvas, framed, framed.Local.Right, framed.Local.Top));
         Owner.Rect!.AnchoredPosition = (low + high) / 2;
-        Owner.Rect.SizeDelta = high - low + new Vector2(2 * Margin, 2 * Margin);
+        // A mirrored control has its right edge on the left.
+        Owner.Rect.SizeDelta = new(MathF.Abs(high.x - low.x) + 2 * Margin, high.y - low.y + 2 * Margin);
     }
 
     /// <summary>Takes a point of the control to the canvas of the frame.</summary>
