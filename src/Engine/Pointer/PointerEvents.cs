@@ -66,6 +66,8 @@ public static class PointerEvents
     /// <summary>The topmost element at the centre of another one: that element itself, or what covers it.</summary>
     public static SceneObject? AtMiddleOf(SceneObject thing) => MiddleOf(thing) is { } place ? At(place) : null;
 
+    internal static Vector2? MiddleOf(SceneObject thing) => thing.Rect is { } rect && thing.GetAbove<Canvas>() is { } canvas ? canvas.ToScreen(rect) : null;
+
     /// <summary>Adds everything at a screen position: first canvas elements, topmost first, then objects in the world, nearest first.</summary>
     public static void FindAll(Vector2 screen, List<PointerHit> into)
     {
@@ -150,8 +152,6 @@ public static class PointerEvents
         else if (happened.Button == 0 && _isDown)
             Release();
     }
-
-    private static Vector2? MiddleOf(SceneObject thing) => thing.Rect is { } rect && thing.GetAbove<Canvas>() is { } canvas ? canvas.ToScreen(rect) : null;
 
     private static void MoveTo(Vector2 place)
     {

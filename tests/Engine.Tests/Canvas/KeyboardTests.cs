@@ -61,6 +61,8 @@ public sealed class KeyboardTests : EngineTest
     public void Tab_goes_on_to_what_lies_beside_a_panel_but_not_below_it()
     {
         var back = Sheet(0);
+        // Off the screen
+        Draw(back, 1.2f, 1.4f);
         var (below, beside) = (Draw(back, 0.6f, 0.9f), Draw(back, 0, 0.4f));
         var front = Draw(Sheet(5), 0.5f, 1);
         Assert.Same(front, Press(Key.Tab));
