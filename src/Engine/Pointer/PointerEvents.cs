@@ -54,8 +54,8 @@ public static class PointerEvents
     internal static Button? Anywhere =>
         FindTarget(At(Corner), PointerKind.Click) is Button button && FindTarget(At(new(Screen.Width - 1, Screen.Height - 1)), PointerKind.Click) == button ? button : null;
 
-    // What is covered by something else can't be clicked, so it ignores the keyboard as well.
-    private static Control? Answering => Selected is { CanBeUsed: true, IsCovered: false } ? Selected : null;
+    /// <summary>The control with the focus, or none while that can't be clicked: the keyboard doesn't reach it either.</summary>
+    internal static Control? Answering => Selected is { CanBeUsed: true, IsCovered: false } ? Selected : null;
 
     /// <summary>Whether the pointer is over an element of a canvas.</summary>
     public static bool IsOverCanvas { get; private set; }

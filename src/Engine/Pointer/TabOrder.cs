@@ -18,9 +18,8 @@ internal static class TabOrder
     {
         // The button that takes a press anywhere needs no focus, and has its place in the order while nothing else has it.
         var anywhere = PointerEvents.Anywhere;
-        var place = Controls.FindIndex(static control => control == PointerEvents.Selected);
-        if (place < 0)
-            place = Controls.FindIndex(control => control == anywhere);
+        var present = PointerEvents.Answering ?? anywhere;
+        var place = Controls.FindIndex(control => control == present);
         var next = Controls[place < 0 && step < 0 ? Controls.Count - 1 : (place + step + Controls.Count) % Controls.Count];
         PointerEvents.Select(next == anywhere ? null : next);
         PointerEvents.IsFocusSought = true;

@@ -104,9 +104,9 @@ public partial class BattleUI
     {
         using var shown = new ShownScope(true);
         HandCardMouseDownCallBack(view);
-        if (view != _currentPressCard || view.cardProperty is not { card: { owner: { isAlive: true } owner } card } property)
+        if (view != _currentPressCard)
             return;
-        if (CanBePlayed(property))
+        if (view.cardProperty is { card: { owner: { isAlive: true } owner } card } property && CanBePlayed(property))
         {
             var foes = Units.GetUnitListByHitMask(owner.hitMask).SelectMany(static side => side);
             AimAt(view, card, owner, SafeMath.SafeNumberToFloat(foes.Select(static foe => foe.x_SN).DefaultIfEmpty(owner.x_SN).Min()), 0);
