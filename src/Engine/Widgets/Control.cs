@@ -82,9 +82,9 @@ public abstract class Control : Component, IPointerTarget
     /// <summary>Handles keyboard events while the control has the focus and can be used.</summary>
     internal virtual void Write(InputEvent happened) { }
 
-    /// <summary>Whether something else lies over its middle, or that is off the screen.</summary>
+    /// <summary>Whether its middle can't be clicked, such as when something else lies over it or when it is off the screen.</summary>
     internal bool IsCovered => PointerEvents.MiddleOf(Owner) is { } place
-        && (!Screen.SafeArea.Contains(place) || PointerEvents.At(place) is { } top && !top.IsUnder(Owner));
+        && (!Screen.SafeArea.Contains(place) || PointerEvents.At(place)?.IsUnder(Owner) != true);
 
     protected virtual void OnSelected(bool selected) { }
 

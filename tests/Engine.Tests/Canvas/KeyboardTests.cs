@@ -10,16 +10,16 @@ public sealed class KeyboardTests : EngineTest
         return sheet;
     }
 
-    private static T Add<T>(SceneObject sheet) where T : Control, new() => new SceneObject(typeof(T).Name, sheet).Add<T>();
-
-    /// <summary>A button that can be clicked, on a part of the sheet.</summary>
-    private static Button Draw(SceneObject sheet, float left, float right)
+    /// <summary>A control that can be clicked, on a part of the sheet.</summary>
+    private static T Draw<T>(SceneObject sheet, float left, float right) where T : Control, new()
     {
-        var button = Add<Button>(sheet);
-        var rect = button.Owner.Add<Image>().Rect;
+        var control = new SceneObject(typeof(T).Name, sheet).Add<T>();
+        var rect = control.Owner.Add<Image>().Rect;
         (rect.AnchorMin, rect.AnchorMax, rect.SizeDelta) = (new(left, 0), new(right, 1), default);
-        return button;
+        return control;
     }
+
+    private static Button Draw(SceneObject sheet, float left, float right) => Draw<Button>(sheet, left, right);
 
     private static Control? Press(params Key[] keys)
     {
@@ -31,7 +31,7 @@ public sealed class KeyboardTests : EngineTest
     public void Tab_goes_round_the_controls_that_can_be_used()
     {
         var sheet = Sheet(0);
-        var (name, closed, keep, board) = (Add<InputField>(sheet), Add<Button>(sheet), Add<Toggle>(sheet), Add<Button>(sheet));
+        var (name, closed, keep, board) = (Draw<InputField>(sheet, 0, 0.2f), Draw(sheet, 0.2f, 0.4f), Draw<Toggle>(sheet, 0.4f, 0.6f), Draw(sheet, 0.6f, 1));
         closed.Interactable = false;
         name.Text = "Hazel";
         Assert.Same(name, Press(Key.Tab));
@@ -47,10 +47,10 @@ public sealed class KeyboardTests : EngineTest
     [Fact]
     public void What_lies_behind_waits()
     {
-        var behind = Add<Button>(Sheet(0));
+        var behind = Draw(Sheet(0), 0, 0.5f);
         PointerEvents.Select(behind);
         var front = Sheet(5);
-        var answer = Add<Button>(front);
+        var answer = Draw(front, 0, 0.5f);
         Sheet(9);
         Assert.Same(answer, Press(Key.Tab));
         front.SetActive(false);

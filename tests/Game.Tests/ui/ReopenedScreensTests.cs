@@ -80,7 +80,7 @@ public class ReopenedScreensTests : StartedGameTest
             _seen.UnionWith(World.FindAll<LuaBehaviour>().Select(static panel => panel.url));
         }
         foreach (var control in World.FindAll<Control>().Where(static control => control is { CanBeUsed: true, IsCovered: true }))
-            Assert.False(PointerEvents.AtMiddleOf(control.Owner)!.GetAbove<Control>() is { } top && PanelOf(top) == PanelOf(control),
+            Assert.False(PointerEvents.AtMiddleOf(control.Owner)?.GetAbove<Control>() is { } top && PanelOf(top) == PanelOf(control),
                 $"{script}\n{control.Owner.Name} lies under another control of its panel, and can't be pressed");
         var complaints = Logged.Where(static line => line.StartsWith("Exception") || line.StartsWith("Error")).ToArray();
         Assert.True(complaints.Length == 0, $"{script}\n{string.Join('\n', complaints)}");
