@@ -187,11 +187,11 @@ end
 function Functions.Login_Group_Form_Btn_Board_Click() Board() end
 
 function Functions.Login_StaticGrid_Conductors_SetGrid(cell, index)
-  cell.Btn_Board.Txt_Label:SetText(conductors[index - 1])
-  cell.Btn_Board.self:SetClickParam(conductors[index - 1])
+  cell.Btn_Name.Txt_Label:SetText(conductors[index - 1])
+  cell.Btn_Name.self:SetClickParam(conductors[index - 1])
 end
 
-function Functions.Login_StaticGrid_Conductors_Item_Btn_Board_Click(_, name)
+function Functions.Login_StaticGrid_Conductors_Item_Btn_Name_Click(_, name)
   View.Group_Form.InputField_Name.self:SetText(name)
   Board()
 end

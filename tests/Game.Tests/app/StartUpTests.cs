@@ -187,15 +187,15 @@ public class StartUpTests : StartedGameTest
             GameLoop.RunFor(0.1);
             Assert.Equal(("", true), (Name(), Part(Title, Plates).Active));
         }
-        Assert.Equal(["Hazel", "Tam"], Part(Title, Plates).Children.Where(static plate => plate.Active).Select(static plate => plate.Find("Btn_Board/Txt_Label")!.Get<Label>()!.Text));
-        Click(Title, Plates + "/Item_002/Btn_Board");
+        Assert.Equal(["Hazel", "Tam"], Part(Title, Plates).Children.Where(static plate => plate.Active).Select(static plate => plate.Find("Btn_Name/Txt_Label")!.Get<Label>()!.Text));
+        Click(Title, Plates + "/Item_002/Btn_Name");
         GameLoop.RunFor(3);
         Assert.Equal("Tam", Lua("return PlayerData.name"));
 
         Lua("Travel('Login', 'Saltlamp', 'Viaduct', PlayerData.ClearLua)");
         GameLoop.RunFor(3);
         Assert.Equal("", Name());
-        Click(Title, Plates + "/Item_001/Btn_Board");
+        Click(Title, Plates + "/Item_001/Btn_Name");
         Assert.Equal(Title, Panels.GetCurrentPanelURL());
         Hand.Type("lamp");
         Hand.Tap(Key.Return);
