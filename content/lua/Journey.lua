@@ -259,7 +259,7 @@ end
 -- Starts a journey; the action leads to the train. There are no fights on a line that has been freed, nor for a player who hasn't learnt to fight.
 local function Leave(isDry, go)
   local data, met = PlayerData.ServerData, {}
-  if data.freed == Journey.Next().id or not next(data.won or {}) then
+  if data.freed == Journey.Next().id or not PlayerData.HasWon() then
     for index, row in ipairs(Journey.Line().meetList) do
       if KindOf(row.eventId) == "fight" then met[tostring(index)] = true end
     end

@@ -21,7 +21,7 @@ local gathering, tam = 20300111, 10000004
 
 -- How to play a card. Each fight teaches it until one is won: the next try may be weeks later.
 local playing = 20300001
-local function IsNewcomer() return PlayerData.IsAboard() and not next(PlayerData.ServerData.won or {}) end
+local function IsNewcomer() return PlayerData.IsAboard() and not PlayerData.HasWon() end
 
 -- Starts the next new lesson, unless another one is under way that the player still needs
 local function GoOn()

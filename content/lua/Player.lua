@@ -274,6 +274,9 @@ function PlayerData.IsLevelFinished(level)
   return (PlayerData.ServerData.won or {})[tostring(level)] ~= nil
 end
 
+-- Whether any fight has been won, so that the player has learnt to fight
+function PlayerData.HasWon() return next(PlayerData.ServerData.won or {}) ~= nil end
+
 -- The only place that resets the player's data, both in the scripts and in the program
 function PlayerData.ClearLua()
   PlayerData.SaveRest()
