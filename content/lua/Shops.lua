@@ -42,11 +42,12 @@ local function Bargain(good)
   return price, contents
 end
 
--- The largest number of times that a good is traded at once
-local atOnce = 99
+-- The largest number of times that a good is bought or sold at once. One press on the slider's end must not empty a purse.
+local buysAtOnce, sellsAtOnce = 10, 99
 
 -- How many times the player can trade a good now
 function Shops.Most(good)
+  local atOnce = good.recycleItem and sellsAtOnce or buysAtOnce
   local most = math.min(atOnce, Shops.Left(good) or atOnce)
   for _, row in ipairs((Bargain(good))) do
     if row.num > 0 then most = math.min(most, math.floor(PlayerData.Num(row.id) / row.num)) end

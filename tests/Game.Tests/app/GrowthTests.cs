@@ -297,6 +297,10 @@ public class GrowthTests : StartedGameTest
         Lua("PlayerData.Give(11400002, 90) PlayerData.Give(11400003, 100)");
         Assert.Equal((3, 3 * 600 + 200), (Number("Shops.Most(barrel)"), Number("Shops.Trade(barrel, 3)[1].num")));
         Assert.Equal(1, Number("Shops.Most(parcel)"));
+
+        // However full the purse is, the slider doesn't reach its end.
+        Lua("PlayerData.Give(oil, 9000)");
+        Assert.Equal(10, Number("Shops.Most(GetCA(40200005))"));
     }
 
     [Fact]
