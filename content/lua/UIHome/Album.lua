@@ -88,10 +88,17 @@ function Album.Functions(furnish, refresh)
     furnish(pages[tonumber(index)].layout)
   end
 
+  -- The next page takes the place of one that is torn out, so quick presses would empty the album.
   function functions.Home_Group_Arrange_Group_Album_ScrollGrid_Pages_Item_Btn_Tear_Click(_, index)
-    table.remove(Kept(), tonumber(index) - 1)
-    PlayerData.Save()
-    refresh()
+    local place = tonumber(index)
+    CommonTips.Ask {
+      title = Text "Coaches/TearOut", text = Text("Coaches/TearOutWords", pages[place].name), yes = Text "80600068", no = Text "80600067",
+      onYes = function()
+        table.remove(Kept(), place - 1)
+        PlayerData.Save()
+        refresh()
+      end,
+    }
   end
 
   return functions

@@ -93,6 +93,16 @@ end
 
 function Arrange.HideButtons() Choose(nil) end
 
+-- Whether cells have crosses because pieces are in each other's way
+local function IsTight()
+  local shown = Rooms():GetRoom(room - 1)
+  return shown.floorMap:IsTileError() or shown.wallMap:IsTileError()
+end
+
+local function TellTight()
+  CommonTips.Note { text = Text "Coaches/Blocked", isBad = true, isOver = function() return not (Arrange.isOn and IsTight()) end }
+end
+
 -- Puts a piece into the room, and returns the one that it covers. A piece for a whole wall or floor needs no grid.
 local function Add(id, ufid)
   Arrange.HideButtons()
@@ -231,20 +241,16 @@ local function Keep()
   return true
 end
 
--- Whether cells have crosses because pieces are in each other's way
-local function IsTight()
-  local shown = Rooms():GetRoom(room - 1)
-  return shown.floorMap:IsTileError() or shown.wallMap:IsTileError()
-end
-
 local function Done()
+  local tried = trial and GetCA(trial.id)
   if not Keep() then
-    CommonTips.Note { text = Text "Coaches/Blocked", isBad = true, isOver = function() return not (Arrange.isOn and IsTight()) end }
+    TellTight()
     Refresh()
     return
   end
   Finish()
-  CommonTips.Note { text = Text "Coaches/Saved", icon = "icons/chair" }
+  -- Who has found the place for a piece may think that it is bought.
+  CommonTips.Note(tried and { text = Text("Coaches/Returned", tried.name), icon = tried.iconPath } or { text = Text "Coaches/Saved", icon = "icons/chair" })
 end
 
 -- A player who goes back without choosing may have forgotten a change, so a prompt asks.
@@ -259,9 +265,11 @@ function Arrange.Leave()
   }
 end
 
--- Called when the game closes while a room is being arranged
+-- Called when the game closes while a room is being arranged. A chosen piece in the way goes to the shelf, or all changes would be lost.
 function Arrange.Quit()
-  if Arrange.isOn then Keep() end
+  if not Arrange.isOn or Keep() or not chosen then return end
+  PutAway(chosen)
+  Keep()
 end
 
 local function Buy()
@@ -323,6 +331,8 @@ function Arrange.Functions(whenChanged, whenOver)
   end
 
   function functions.Home_Group_Arrange_Group_Shelf_ScrollGrid_Store_Item_Btn_Take_Click(_, index)
+    -- In a full room, all further pieces would land inside each other.
+    if IsTight() and not isDraggedIn then return TellTight() end
     local pile = shelf[tonumber(index)]
     if pile.num == 1 then
       -- The next pile takes this one's place, but not the quick presses there.
@@ -379,7 +389,8 @@ function Arrange.Functions(whenChanged, whenOver)
   functions.Home_Group_Arrange_Group_Shelf_Btn_Done_Click = Done
   functions.Home_Group_Arrange_Group_Sale_Btn_Done_Click = Done
   functions.Home_Group_Arrange_Group_Sale_Btn_Buy_Click = Buy
-  functions.Home_Group_Arrange_Group_Album_Btn_Done_Click = Done
+  -- A page may have replaced the whole room, and this drawer has no way back.
+  functions.Home_Group_Arrange_Group_Album_Btn_Done_Click = Arrange.Leave
   functions.Home_Group_Arrange_Group_Album_Btn_Keep_Click = KeepPage
   for name, action in pairs(Album.Functions(Furnish, Refresh)) do functions[name] = action end
   return functions

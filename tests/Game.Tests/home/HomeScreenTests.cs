@@ -248,6 +248,25 @@ public class HomeScreenTests : StartedGameTest
     }
 
     [Fact]
+    public void A_full_room_takes_no_more_and_is_kept_without_the_piece_in_the_way()
+    {
+        Lua("Home.Data().stored = {} Home.Receive(FindRecord('HomeFurnitureFactory', '双层铺'), 12)");
+        Click("Look_Btn_Arrange");
+        Press(Piece("扶手椅"));
+        Hand.Release();
+        Click("Arrange_Group_Piece_Btn_Turn");
+        var before = Placed().Length;
+        for (var time = 0; time < 12; time++)
+            Click("Arrange_Group_Shelf_ScrollGrid_Store_Item_Btn_Take", "nil, 1");
+        var added = Placed().Length - before;
+        Assert.InRange(added, 1, 11);
+        Lua("require('UIHome/UIHomeLuaBehaviour')[1].quit()");
+        Assert.Contains($"\"skinId\":{Piece("扶手椅").SkinId},", Layout());
+        Assert.Equal(13L - added, Lua("local count = 0 for _ in pairs(Home.Data().stored) do count = count + 1 end return count"));
+        AssertNothingFailed();
+    }
+
+    [Fact]
     public void Alike_pieces_share_a_card()
     {
         Lua("""
@@ -401,6 +420,11 @@ public class HomeScreenTests : StartedGameTest
         Click("Arrange_Group_Shelf_Btn_Undo");
         Assert.Null(Piece("书架"));
         Assert.Equal(1, Convert.ToInt32(Lua($"return Home.Owned(Home.Data().stored['{bought}'])")));
+
+        Click("Look_Btn_Furniture");
+        Try("阅读灯");
+        Click("Arrange_Group_Sale_Btn_Done");
+        Assert.StartsWith((string)Lua("return GetCA(FindRecord('HomeFurnitureFactory', '阅读灯')).name")!, Panels.GetPanel("UI/Common/Notes")!.Owner.Find("Group_Note1/Txt_Words")!.Get<Label>()!.Text);
         AssertNothingFailed();
     }
 
@@ -745,10 +769,17 @@ public class HomeScreenTests : StartedGameTest
         Assert.Single(Galley.floorFurniture, static piece => piece.ca.idCN == "扶手椅");
         Click("Arrange_Group_Album_Btn_Keep");
         Assert.Equal(Rooms.GetRoomJson(0), Lua("return Home.Data().album[1].layout"));
-        Click("Arrange_Group_Album_ScrollGrid_Pages_Item_Btn_Tear", "nil, 2");
-        Click("Arrange_Group_Album_ScrollGrid_Pages_Item_Btn_Tear", "nil, 2");
+        foreach (var left in new[] { 1, 0 })
+        {
+            Click("Arrange_Group_Album_ScrollGrid_Pages_Item_Btn_Tear", "nil, 2");
+            Assert.Equal(left + 1, Convert.ToInt32(Lua("return #Home.Data().album")));
+            Lua("CommonTips.prompt.onYes()");
+            Assert.Equal(left, Convert.ToInt32(Lua("return #Home.Data().album")));
+        }
+        // Nothing else shows the room as it was.
         Click("Arrange_Group_Album_Btn_Done");
-        Assert.Equal(0, Convert.ToInt32(Lua("return #Home.Data().album")));
+        Lua("CommonTips.prompt.onNo()");
+        Assert.Equal(first, Rooms.GetRoomJson(0));
         AssertNothingFailed();
     }
 
