@@ -14,7 +14,7 @@ local function Find() return Manager("HomeCharacterManager"):GetCharacterById(Id
 -- He gets on after the first journey.
 function Inspector.Board()
   local state = Home.Data().inspector
-  if state == "gone" or not state and PlayerData.ServerData.station == FindRecord("HomeStationFactory", "盐灯港") then return end
+  if state == "gone" or not state and not HomeUpdateHandler.IsReachStation(FindRecord("HomeStationFactory", "费罗")) then return end
   Manager("HomeCharacterManager"):CreateSpeicalCharacter(Id(), 0, 0, sign)
   -- He counts as a passenger, not as one of the crew.
   Find().pro = CS.enHomeProType.speical

@@ -964,6 +964,13 @@ public class HomeScreenTests : StartedGameTest
     }
 
     [Fact]
+    public void The_inspector_is_still_aboard_when_the_train_is_back_where_it_began()
+    {
+        Lua("PlayerData.ServerData.visits = { count = { [tostring(FindRecord('HomeStationFactory', '费罗'))] = 1 }, seen = {} } Inspector.Board()");
+        Assert.NotNull(Lua("return Manager('HomeCharacterManager'):GetCharacterById(FindRecord('HomeCharacterFactory', '查票员'))"));
+    }
+
+    [Fact]
     public void A_layout_is_read_back_as_it_was_written()
     {
         Rooms.ChangeFurnitureSkin(0, Piece("扶手椅").ufid, Convert.ToInt32(Lua("return FindRecord('HomeFurnitureSkinFactory', '扶手椅（反）')")));
