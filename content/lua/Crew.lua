@@ -141,6 +141,20 @@ function Crew.OpensAt(id, place)
   end
 end
 
+-- The level from which somebody can wear a piece; nil if somebody can already
+function Crew.WearableFrom(item)
+  local level
+  for _, id in ipairs(Squads.Everybody()) do
+    for place, row in ipairs(GetCA(id).equipmentSlotList) do
+      if row.tagID == item.typeTag then
+        if Crew.IsOpen(id, place) then return end
+        level = math.min(level or math.huge, GetCA(GetCA(id).awakeList[Crew.OpensAt(id, place)].awakeId).level)
+      end
+    end
+  end
+  return level
+end
+
 -- The names of those who wear a piece
 local function Wearers(item)
   local names = {}

@@ -60,7 +60,10 @@ function IsToGrow(id) return Uses()[id] == "Bag/ToGrow" end
 local function Purpose(item)
   local money, strength = Config(), GearStrength(item)
   -- A scarf is a keepsake, not clothing, and the places of a crew member open one by one.
-  if strength ~= "" then return GetCA(item.typeTag).tagName .. "\n" .. strength end
+  if strength ~= "" then
+    local level = Crew.WearableFrom(item)
+    return GetCA(item.typeTag).tagName .. (level and " · " .. Text("Crew/StepLevel", level) or "") .. "\n" .. strength
+  end
   if item.id == money.goldItemId then return Text "Bag/ForTheWay" end
   if item.id == money.premiumItemId or item.id == money.ticketItemId then return Text "Bag/ToPay" end
   if item.exchangeList and #item.exchangeList > 0 then return Text "Bag/ToOpen" end
