@@ -27,7 +27,6 @@ function HomeUpdateHandler.AdvStageStep()
   named = {}
   GoTo(following[CS.Engine.Preferences.GetText("MapName", "Test1")] or "Test1")
   if not PlayerData.IsNew "wood" then return end
-  PlayerData.See "wood"
   local groups = CS.EndlessManager.Inst.mapCreator.enemyGroups
   for index = 0, groups.Count - 1 do groups[index].cdTime = 60 * (late[groups[index].ca.idCN] or 0) end
 end
@@ -87,7 +86,10 @@ function Arena.Offer()
     offer:StartRandom()
     if not HasTwins(offer.resultSkill) then break end
   end
-  if run.lv > 0 then PlaySound("level_up") end
+  if run.lv <= 0 then return end
+  -- An outing counts once it has taught something, so whoever had to leave at once still has his first.
+  PlayerData.See "wood"
+  PlaySound("level_up")
 end
 
 local function ShowResult() CS.EndlessManager.Inst.gameManager.c_player.levelManager:ShowResult() end

@@ -109,9 +109,12 @@ public class ArenaTests : StartedGameTest
         }
         Lua("PlayerData.ServerData.seen.wood = nil");
         BeginAgain();
+        // Whoever leaves at once still has his first outing.
+        BeginAgain();
         Assert.False(HasBossAfter(175));
         GameLoop.RunFor(10);
         Assert.NotNull(Foe("敲钟人"));
+        Run.GetExp(10);
         BeginAgain();
         Assert.True(HasBossAfter(1));
         AssertNothingFailed();
