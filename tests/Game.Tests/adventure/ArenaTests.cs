@@ -855,6 +855,8 @@ public class ArenaTests : StartedGameTest
     [InlineData("测量弓", typeof(Snipe), "bow_loose")]
     [InlineData("信号灯", typeof(LaserGun), "lamp_flare")]
     [InlineData("风箱", typeof(Flamethrower), "steam")]
+    // From beyond the reach of a mote
+    [InlineData("风箱", typeof(Flamethrower), "steam", 5.5f)]
     [InlineData("劈柴斧", typeof(FlyAxe), "shovel_swing")]
     public void What_the_crew_lends_is_heard_and_hurts_whoever_is_near(string card, Type weapon, string sound, float distance = 2)
     {
