@@ -938,6 +938,30 @@ public class ArenaTests : StartedGameTest
         AssertNothingFailed();
     }
 
+    [Fact]
+    public void A_glass_shield_sends_shots_back_from_every_side()
+    {
+        ChooseSkill();
+        Skills.skills.Clear();
+        Learn("灯罩", 1);
+        GameLoop.RunFor(7.5f);
+        Player.attackMode.isInvincible = false;
+        foreach (var unit in Arena.enemiesList)
+            unit.view!.Position = new(500, 1, 500);
+        var hp = Player.hp;
+        for (var turn = 0; turn < 360; turn += 30)
+        {
+            var from = Quaternion.AngleAxis(turn, Vector3.Up) * Vector3.Forward;
+            var shot = (AdvBullet)Partner.Factory<AdvBulletFactory>().Produce(71000101)!;
+            shot.view!.SetParent(null);
+            shot.view.Position = Player.Owner.Position + new Vector3(0, 0.5f, 0) + from * 2;
+            shot.view.Rotation = Quaternion.LookRotation(-from);
+            shot.SetBulletData(1);
+        }
+        GameLoop.RunFor(1);
+        Assert.Equal(hp, Player.hp);
+    }
+
     /// <summary>What factories have made and what runs with the steps. Music comes and goes, and mines are chosen at random.</summary>
     private static string Running() => string.Join('\n',
         CBus.Instance.FactoryDic.Values.Where(factory => factory is not SoundFactory).SelectMany(factory => factory.Products).Concat(OEF.Instance.Owners)

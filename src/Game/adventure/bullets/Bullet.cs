@@ -83,6 +83,10 @@ public class Bullet : Component, IContactTarget
         {
             other.GetAbove<RefShield>()?.Cast(damage);
             Reflect(-other.Right);
+            // A shell is closed all around: a shot along its plane would otherwise keep its way to the one inside.
+            var inward = ((other.Position - Owner.Position) with { y = 0 }).Normalized;
+            if (Vector3.Dot(Owner.Forward, inward) > 0)
+                Reflect(inward);
         }
         if (throughTime < ThroughWalls && other.Tag == "Wall")
         {
