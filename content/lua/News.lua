@@ -10,8 +10,9 @@ local doors = {
     local errand, isDone = PlayerData.Errand()
     if isDone then mark(errand.id) end
   end },
+  -- A letter that nobody opens keeps back the next ones, so it counts as new each day.
   { "Signin", function(mark)
-    if Signin.IsWaiting() then mark(os.date("%Y-%m", Now()) .. ":" .. #Signin.Letters()) end
+    if Signin.IsWaiting() then mark(PlayerData.Today()) end
   end },
   { "Crew", function(mark)
     for id in pairs(PlayerData.ServerData.roles) do

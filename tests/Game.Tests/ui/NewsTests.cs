@@ -21,6 +21,7 @@ public sealed class NewsTests : StartedGameTest
     [Fact]
     public void One_lamp_at_a_time_is_lit_and_goes_out_once_the_player_has_looked()
     {
+        Lua("PlayerData.serverTimeOffset = os.time() - os.time { year = 2040, month = 5, day = 10 }");
         Lua("PlayerData.Enter('Hazel') PlayerData.SetGuide(99) PlayerData.Enter('Hazel') Travel('Main', 'Saltlamp', 'Saltlamp')");
         GameLoop.RunFor(5);
         Assert.Equal("Signin", Lit());
@@ -41,6 +42,10 @@ public sealed class NewsTests : StartedGameTest
         Lua("Notices.list[1].time = Notices.list[1].time .. '+1' PlayerData.Save()");
         GameLoop.RunFor(0.1f);
         Assert.Equal("Notices", Lit());
+        // So does a letter that was looked at and not opened, on each day.
+        Lua("PlayerData.serverTimeOffset = PlayerData.serverTimeOffset - 86400");
+        GameLoop.RunFor(1.5);
+        Assert.Equal("Signin", Lit());
         AssertNothingFailed();
     }
 }
