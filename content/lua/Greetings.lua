@@ -4,9 +4,12 @@ Greetings = {}
 -- The id of the last line, so that the next visit doesn't begin with it
 Saves.Keep("greeted", "number")
 
--- What she has said since the player came aboard, and the result of the last fight that she has spoken about
-local said, told
-WithEachPlayer(function() said, told = {}, nil end)
+-- What she has said, by the ids of the lines as texts. Who looks in only once a day would otherwise hear the same few again and again.
+Saves.Keep("said", { "boolean" })
+
+-- The result of the last fight that she has spoken about
+local told
+WithEachPlayer(function() told = nil end)
 
 -- A fight that has just ended: "Won", "Lost", "NightWon" or "NightLost"
 local function News()
@@ -48,19 +51,20 @@ end
 -- A line for the moment: a new one while there are any, and the last one again only if there is no other
 function Greetings.Next()
   local data, lines = PlayerData.ServerData, Lines(Occasions())
+  data.said = data.said or {}
   local function Fresh()
     local fresh = {}
     for _, line in ipairs(lines) do
-      if not said[line] and line ~= data.greeted then fresh[#fresh + 1] = line end
+      if not data.said[tostring(line)] and line ~= data.greeted then fresh[#fresh + 1] = line end
     end
     return fresh
   end
   local fresh = Fresh()
   if #fresh == 0 then
-    said = {}
+    for _, line in ipairs(lines) do data.said[tostring(line)] = nil end
     fresh = Fresh()
   end
   data.greeted = fresh[1] and fresh[math.random(#fresh)] or lines[1]
-  said[data.greeted] = true
+  data.said[tostring(data.greeted)] = true
   return Text(data.greeted)
 end

@@ -25,9 +25,10 @@ public class GreetingTests : StartedGameTest
     }
 
     [Fact]
-    public void Wren_says_all_that_she_has_to_say_before_she_repeats_herself() => Assert.Null(Lua("""
+    public void Wren_says_all_that_she_has_to_say_before_she_repeats_herself_also_on_other_days() => Assert.Null(Lua("""
         local heard = {}
         for _ = 1, 12 do
+          PlayerData.Enter 'Hazel'
           local line = Greetings.Next()
           if heard[line] then return line end
           heard[line] = true
