@@ -51,7 +51,7 @@ public static partial class Platform
     // The program runs in the invariant culture; the player's is still in the environment.
     private static string SystemLanguage()
     {
-        foreach (var name in new[] { "LC_ALL", "LC_MESSAGES", "LANG" })
+        foreach (var name in new[] { "LANGUAGE", "LC_ALL", "LC_MESSAGES", "LANG" })
             if (Environment.GetEnvironmentVariable(name) is { Length: > 0 } language)
                 return language;
         return OperatingSystem.IsWindows() ? WindowsLanguage() : CultureInfo.InstalledUICulture.Name;

@@ -22,7 +22,7 @@ internal static class Fonts
     private static readonly SKTypeface[] Main = [Open("NotoSans-Regular.ttf"), Open("NotoSans-Bold.ttf"), Open("NotoSansSC-Regular.otf"), Open("NotoSansSC-Bold.otf")];
 
     // Japanese fonts have other forms of some Chinese characters, and a system may have both.
-    private static readonly string[] Languages = ["zh-Hans"];
+    private static readonly string[] Languages = ["zh-CN"];
 
     /// <summary>Loads the typefaces in advance, which would otherwise delay the first text.</summary>
     public static void Prepare() => Measure(Main[0]);
