@@ -50,6 +50,16 @@ public sealed class Scrollbar : Control
             Position = Math.Clamp((place - _grabbed) / (length - size), 0, 1);
     }
 
+    // With the focus, arrows move it by half of what is visible.
+    internal override void Write(InputEvent happened)
+    {
+        if (!Alive(View) || !happened.IsDown || happened.Key is not (Key.Up or Key.Down or Key.Left or Key.Right))
+            return;
+        var shown = IsVertical ? View.Shown.y : View.Shown.x;
+        if (shown < 1)
+            Position = Math.Clamp(Position + (happened.Key is Key.Up or Key.Right ? shown : -shown) / 2 / (1 - shown), 0, 1);
+    }
+
     private float Position
     {
         get => IsVertical ? View!.Position.y : View!.Position.x;

@@ -459,6 +459,8 @@ public class CanvasTests : EngineTest
         Frame(310, 5, true);
         Assert.Equal(700, view.Content.AnchoredPosition.y, 1f);
         Frame(310, 5, false);
+        Hand.Tap(Key.Up);
+        Assert.Equal(550, view.Content.AnchoredPosition.y, 1f);
         view.Content.Height = 200;
         Frame(0, 0);
         Assert.Equal((false, false), (bar.Handle.Owner.Active, bar.Face!.Enabled));
