@@ -130,6 +130,25 @@ public sealed class FirstFightTests() : HudTest(isNewcomer: true)
         GameLoop.RunFor(2);
         Assert.Equal(page, Hud.guildanceTipsParent.Children[0].Find("context")!.Get<Label>()!.Text);
     }
+
+    [Theory]
+    [InlineData("Btn_Yes", true)]
+    [InlineData("Btn_No", false)]
+    public void Pictures_wait_until_the_player_ends_the_pause(string answer, bool goesOn)
+    {
+        RunUntil(() => IsHeld);
+        var lessons = Partner.Manager<GuildanceManager>();
+        lessons.ClearGuildance();
+        lessons.CreateGuildance(Partner.Factory<GuildanceFactory>().GetCA<GuildanceCA>("习惯/灰蛾/打完了")!.id);
+        Hand.Click(Hud.main.Find("Other/BtnConfig")!);
+        GameLoop.RunFor(3);
+        static bool AreShown() => Panels.GetPanel("UI/Battle/Tutorial/Battle_tutorial") is { Owner.Active: true };
+        Assert.True(Panels.IsTipOpened("UI/Common/Prompt") && !AreShown());
+        Hand.Click(Panels.GetPanel("UI/Common/Prompt")!.Owner.Find("Group_Paper/" + answer)!);
+        GameLoop.RunFor(1);
+        Assert.Equal(goesOn, AreShown());
+        AssertNothingFailed();
+    }
 }
 
 /// <summary>A newcomer who has left an earlier fight after the first card, took the train, and stops at an adit.</summary>
