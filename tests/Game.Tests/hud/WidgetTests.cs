@@ -227,6 +227,14 @@ public sealed class WidgetTests : HudTest
     }
 
     [Fact]
+    public void A_lesson_may_speak_before_the_rest_of_the_screen_has_come()
+    {
+        Hud.PlayAnimation("Away");
+        GameLoop.RunFor(0.2f);
+        Assert.Equal((0f, 1f), (CanvasAround.Of(Node("CardArea")).Alpha, CanvasAround.Of(Hud.guildanceTipsParent).Alpha));
+    }
+
+    [Fact]
     public void What_a_card_says_has_room_on_it()
     {
         var field = Partner.Manager<ResManager>().GetRes<Template>("UI/Common/Card/Card")!.Instantiate(Node("CardArea")).Find("Group_Front/Txt_Words")!.Get<Label>()!;
