@@ -34,7 +34,7 @@ function Guides.Await()
     if not listed[lesson.id] then
       own[last] = lesson.id
       if not (PlayerData.ServerData.guides or {})[tostring(lesson.id)] then
-        ids[#ids + 1], panels[#panels + 1] = lesson.id, lesson.triggerPanelName
+        for panel in lesson.triggerPanelName:gmatch("[^#]+") do ids[#ids + 1], panels[#panels + 1] = lesson.id, panel end
       end
     end
   end

@@ -548,6 +548,8 @@ public sealed class StoryTests : StartedGameTest
     [Fact]
     public void A_panels_own_lesson_comes_once_in_a_life()
     {
+        // It may name several panels.
+        Partner.Factory<GuideFactory>().GetCA<GuideCA>("怎么长本事")!.triggerPanelName = "UI/Bag/Bag#UI/CrewMember/CrewMember";
         void Look()
         {
             Panels.Open("UI/CrewMember/CrewMember", Lua("return FindRecord('UnitFactory', '芮恩')")!.ToString() + "Cards");
