@@ -62,7 +62,7 @@ end
 
 local function ShowCamera(isOn)
   Manager("TimeLineCameraManager"):SetActive(isOn, "", 0, height, -distance, 0, 4, "", "", "", "Station/TimelineCamera", "", false)
-  Manager("MainManager").cam:SetActive(not isOn)
+  Manager("MainManager"):SetEnvirmentCamera(not isOn)
 end
 
 -- A stopped scene still reports its remaining sounds and words, which must not be played then.

@@ -214,6 +214,17 @@ public sealed class StoryTests : StartedGameTest
     }
 
     [Fact]
+    public void A_staged_scene_plays_wherever_a_story_is_told_and_may_be_skipped_alone()
+    {
+        var dialog = Play("{ mod = '播放TimeLine', TimeLine = 83400001, isSkip = true, isOnlySkipTimeLine = true }", Line("a"));
+        GameLoop.RunFor(1);
+        Assert.True(Partner.Manager<TimelineManager>().GetTimeLineByPath("Station/Snowman")?.isRunning);
+        Click("Btn_Skip");
+        Assert.Equal("a", dialog.Find("Group_Speech/Txt_Words")!.Get<Label>()!.Text);
+        AssertNothingFailed();
+    }
+
+    [Fact]
     public void An_answer_and_the_players_coat_are_kept()
     {
         var dialog = Play("{ mod = '性别选择', boyText = 'a', girlText = 'b', selectedBoyPath = '', unselectedBoyPath = '', selectedGirlPath = '', unselectedGirlPath = '' }",
