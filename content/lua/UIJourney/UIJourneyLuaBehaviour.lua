@@ -75,4 +75,6 @@ function Functions.Journey_Btn_Rush_Click() Journey.Hurry() end
 
 function Functions.Journey_Btn_Lamp_Click() Lamp.TurnUp() end
 
+Functions.Journey_Btn_Settings_Click = Behaviour.escape
+
 return { Behaviour, nil, Functions }
