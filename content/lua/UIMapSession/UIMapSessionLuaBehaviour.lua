@@ -26,7 +26,7 @@ local function IsFirst() return not record.onLeaveActon:find("POP") end
 local function Arrived()
   View.Group_Paper.self:SetActive(true)
   View.Btn_Drive.self:SetActive(IsFirst())
-  if record.rotationMaxX > 0 then
+  if record.rotationMinX + record.rotationMaxX + record.rotationMinY + record.rotationMaxY > 0 then
     Sessions():EnableSessionCameraInput(true, record.rotationMinX, record.rotationMaxX, record.rotationMinY, record.rotationMaxY)
   end
   SignalBox.Tell()

@@ -287,7 +287,7 @@ public class WaysideTests : StartedGameTest
     public void A_sight_is_looked_at_from_near_and_nearer_and_the_train_goes_on()
     {
         // The goat comes first, which has no view.
-        SetOut("local sights = GetCA(Journey.Line().areaId).sightList sights[1], sights[2] = sights[2], sights[1]");
+        SetOut("local sights = GetCA(Journey.Line().areaId).sightList sights[1], sights[2] = sights[2], sights[1] GetCA(51000003).rotationMinX, GetCA(51000003).rotationMaxX = 0, 0");
         GameLoop.RunFor(6);
         Lua("CS.CBus.Instance:GetManager('TrainManager'):LevelEventFinish()");
         PutAt(318);
@@ -301,6 +301,13 @@ public class WaysideTests : StartedGameTest
         Assert.False(Panels.IsTipOpened("UI/Common/Prompt"));
         Assert.Equal(16.9f, Journey.MainCamera!.FieldOfView, 0.5f);
         Assert.Equal("seen", Lua("return PlayerData.ServerData.wayside.flags.sights['2']"));
+        // This view has limits for the sides only.
+        var (eye, ahead) = (Journey.MainCamera.Owner, Journey.MainCamera.Owner.LocalEulerAngles);
+        Hand.MoveTo(960, 500);
+        Hand.Press();
+        Hand.MoveTo(900, 500);
+        Assert.NotEqual(ahead, eye.LocalEulerAngles);
+        Hand.Release();
         sessions.OnClickNeddle(World.Find("Env_UI/Pin_2_Near")!.GetBelow<tarn.home.TouchHandler>()!.data);
         GameLoop.RunFor(2);
         Assert.Equal(true, Lua($"return PlayerData.ServerData.wayside.pins[tostring(FindRecord('MapNeedleFactory', '盐上的船/近看'))]"));
