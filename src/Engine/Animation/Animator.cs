@@ -79,6 +79,9 @@ public sealed class Animator : Component
             Begin(found, normalizedTime);
     }
 
+    /// <summary>Returns to the start of the first state.</summary>
+    public void Rewind() => Begin(_set?.First, 0);
+
     public void SetBool(string name, bool value)
     {
         if (value)

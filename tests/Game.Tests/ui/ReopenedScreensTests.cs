@@ -46,6 +46,20 @@ public class ReopenedScreensTests : StartedGameTest
     private readonly HashSet<string> _seen = [];
 
     [Fact]
+    public void What_moves_on_a_screen_also_does_when_it_opens_again()
+    {
+        for (var times = 0; times < 2; times++)
+        {
+            Panels.Open("UI/Crew/Crew");
+            GameLoop.RunFor(0.5);
+            // It begins anew, half a second of twelve ago.
+            Assert.Equal(0.042f, Panels.GetPanel("UI/Crew/Crew")!.Owner.Find("Group_Coach")!.Get<Animator>()!.NormalizedTime, 0.01f);
+            Panels.ClosePanel();
+            GameLoop.RunFor(0.5);
+        }
+    }
+
+    [Fact]
     public void Every_screen_opens_again_after_its_scene_has_gone()
     {
         var screens = FindScreens();

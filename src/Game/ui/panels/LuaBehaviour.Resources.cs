@@ -31,9 +31,7 @@ public partial class LuaBehaviour
         if (animatorControllerPath != "")
             Resources?.UnloadRes(animatorControllerPath, false, this);
         if (Alive(_animator))
-            _animator.Source = null;
-        if (Alive(_animator_select))
-            _animator_select.Source = null;
+            Release(_animator, animatorControllerPath);
         WidgetPrefixes.Walk(Owner, WidgetUse.Release, static widget => widget.ReleaseRes());
     }
 
@@ -110,6 +108,15 @@ public partial class LuaBehaviour
             animator.Play(name);
         }
         IsSelectPlayAnimator = true;
+    }
+
+    /// <summary>What the template itself brings along must still be there when the panel opens again, and begin anew.</summary>
+    internal static void Release(Animator animator, string loadedFrom)
+    {
+        if (loadedFrom != "")
+            animator.Source = null;
+        else
+            animator.Rewind();
     }
 
     private void LoadController()

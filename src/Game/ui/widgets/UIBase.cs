@@ -92,9 +92,9 @@ public partial class UIBase : BetterBehaviour
     /// <summary>Releases what <see cref="LoadDefaultRes"/> has loaded.</summary>
     public virtual void ReleaseRes()
     {
-        _currentAnimatorControllerPath = "";
         if (_animator is not null)
-            _animator.Source = null;
+            LuaBehaviour.Release(_animator, _currentAnimatorControllerPath);
+        _currentAnimatorControllerPath = "";
         HideDynamicSceneObject();
     }
 
