@@ -1,4 +1,5 @@
 using System.Text.Json.Nodes;
+using System.Text.RegularExpressions;
 using System.Threading.RateLimiting;
 using Microsoft.AspNetCore.HttpOverrides;
 using Microsoft.Data.Sqlite;
@@ -10,6 +11,7 @@ namespace Lanternline.Server;
 public static class GameServer
 {
     private const string AtOnce = "at once";
+    private const int LongestReport = 1000;
 
     // Phrases are slow to hash on purpose. Many at once would hold up all other requests, and their callers would leave before any is done.
     internal static readonly ConcurrencyLimiter Hashing = new(new() { PermitLimit = Math.Max(1, Environment.ProcessorCount - 1), QueueLimit = int.MaxValue });
@@ -35,6 +37,7 @@ public static class GameServer
         MapAccounts(app, accounts);
         MapSigned(app, accounts, new Api(accounts, database, settings.IsForDevelopers));
         Map(app, "/info/", _ => settings.Patch is { } file ? Answer.OkWithTime(("ruzu", File.ReadAllText(file).Trim())) : Answer.OkWithTime());
+        Map(Limit(app, TimeSpan.FromMinutes(1)), "/bug_report_detail", Tell);
         if (settings.Updates is { } updates)
             app.UseStaticFiles(new StaticFileOptions { FileProvider = new PhysicalFileProvider(updates), ServeUnknownFileTypes = true });
         return app;
@@ -105,6 +108,16 @@ public static class GameServer
             return Text(Answer.No("data"));
         }
     }).RequireRateLimiting(AtOnce);
+
+    // A failed update sends plain text. A failed game packs its log, but the other field names the failure.
+    private static JsonObject Tell(Form report)
+    {
+        // The path of a file may name the player.
+        var text = Regex.Replace(report["bug"].Contains(' ') ? report["bug"] : report["feature"], @"(?<=[/\\](home|Users)[/\\])[^/\\']+", "…");
+        // Anybody can send one, also one that would write over the operator's terminal.
+        Console.WriteLine($"A player's game has failed: {string.Concat(text.Take(LongestReport).Where(static letter => !char.IsControl(letter)))}");
+        return Answer.Ok();
+    }
 
     private static IResult Text(JsonObject answer) => Results.Text(answer.ToJsonString(), "application/json");
 }
