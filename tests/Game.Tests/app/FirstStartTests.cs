@@ -47,7 +47,11 @@ public class FirstStartTests : GameTest
         BundleFile.Write(Path.Combine(Patch, "Asset/films.asset"), [("first", "video", "", VideoClip.Pack(16, 9, 10, [new byte[1]]))]);
         Preferences.Set("UserAgreementConfirm", 1);
         Start();
-        Assert.Equal("first", World.FindFirst<VideoPlayer>()?.Clip?.Name);
+        var film = World.FindFirst<VideoPlayer>()!;
+        Assert.Equal("first", film.Clip?.Name);
+        var music = film.Owner.Parent!.Find("Button_Music")!;
+        music.Get<Button>()!.Click();
+        Assert.Equal((true, "close"), (film.Owner.Get<AudioSource>()!.IsMuted, music.Get<Image>()!.Sprite?.Name));
     }
 
     [Fact]
