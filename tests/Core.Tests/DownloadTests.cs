@@ -289,6 +289,24 @@ public sealed class DownloadTests : CoreTest
     }
 
     [Fact]
+    public void A_view_shows_each_download_from_its_beginning()
+    {
+        var view = new SceneObject("View").Add<View>();
+        view.ProgressStatus = new SceneObject("Text").Add<Label>();
+        foreach (var file in new[] { "first", "second" })
+        {
+            view.Target = Serve("1.0.1", file, "text");
+            view.StartDownload();
+            Assert.Equal("", view.ProgressStatus.Text);
+            Assert.True(SpinWait.SpinUntil(() =>
+            {
+                GameLoop.RunFor(0.02);
+                return !view.NeedRefresh;
+            }, 5000));
+        }
+    }
+
+    [Fact]
     public void A_worker_that_aborts_itself_takes_no_further_step()
     {
         Thread? thread = null;

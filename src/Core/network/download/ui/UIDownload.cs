@@ -41,8 +41,8 @@ public abstract class UIDownload : Component
             return;
         }
         NeedRefresh = true;
-        // Each manager serves one run.
-        if (_downloadManager is { Stopped: true })
+        // Each manager serves one run, and the last one's progress isn't this one's.
+        if (_downloadManager is null or { Stopped: true })
             StopDownload();
         _downloadManager ??= CreateManager();
         _downloadManager.StartDownload(targets, _report.OnDownloadProgress, null);
