@@ -59,7 +59,7 @@ end
 -- Marks the foes of a fight up to its present wave as found, its music, and the foe that its level names
 function Log.FindFoes(level)
   if level.enemyBookId > 0 then Log.Find(level.enemyBookId) end
-  Log.Find("book_" .. GetCA(level.bgmId).idCN)
+  if level.bgmId > 0 then Log.Find("book_" .. GetCA(level.bgmId).idCN) end
   local fought = Manager("LevelManager", true)
   for wave = 1, math.min(#level.enemyWaveList, fought and fought.currentEnemyWave or 0) do
     for _, row in ipairs(GetCA(level.enemyWaveList[wave].enemyWaveId).enemyList) do Log.Find(row.id) end

@@ -15,7 +15,7 @@ local guarded, worker, left, waves, wave, most, work
 function Hold.Begin()
   local level = GetCA(Manager("LevelManager").currentLevel.ca.id)
   guarded, worker, left, waves, wave, most, work = nil, nil, 1, #level.enemyWaveList, 0, 0, 0
-  if level.mod ~= "防守关卡" then return end
+  if level.mod ~= "防守关卡" or #level.levelRoleList == 0 then return end
   local id, crew = GetCA(level.levelRoleList[1].id).unitId, Manager("UnitManager"):GetUnitList(ours)
   local fights = {}
   for index = 0, crew.Count - 1 do

@@ -18,4 +18,15 @@ public sealed class SeenFightsTests : StartedGameTest
         GameLoop.Reset();
         Assert.Null(seen.DiffersFrom(new QuietFights().Repeat(seen)));
     }
+
+    [Fact]
+    public void A_level_without_music_and_with_nothing_to_guard_comes_to_its_result()
+    {
+        Lua($"PlayerData.Enter('') {Experienced}local level = GetCA(20100001) level.mod, level.bgmId = '防守关卡', -1 Battles.Start(20100001)");
+        GameLoop.RunFor(4);
+        Partner.Manager<LevelManager>().GameOver(true, true);
+        GameLoop.RunFor(2);
+        Assert.True(Panels.IsPanelOpened("UI/BattleResult/BattleResult"));
+        AssertNothingFailed();
+    }
 }
