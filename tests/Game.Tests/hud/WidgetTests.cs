@@ -130,6 +130,11 @@ public sealed class WidgetTests : HudTest
         Assert.Equal((true, true), (front.Find("Group_Cost/Img_Cost1")!.ActiveSelf, front.Find("Img_NotEnoughCost")!.ActiveSelf));
         Drag(Screen.Height / 2);
         Assert.Equal((Enum_Cards.CardViewState.InHand, Vector3.One, false), (own.state, card.Owner.LocalScale, Battle.isBulletTime));
+        // Locked at nothing, it needs no energy.
+        own.AddBuff(new CardBuffLockCost(new() { bForever = true, factory = Partner.Factory<BuffFactory>() }));
+        GameLoop.RunFor(0.1f);
+        Assert.False(front.Find("Img_NotEnoughCost")!.ActiveSelf);
+        own.DispelAll();
         own.AddCostSN(-more, true);
         Team.MaxCost();
         GameLoop.RunFor(0.1f);

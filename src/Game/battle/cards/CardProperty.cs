@@ -44,6 +44,13 @@ public partial class CardProperty(CardPropertyCA ca) : Product(ca), IBuffSystem
 
     public virtual BuffSystem buffSystem { get; private set; } = null!;
 
+    /// <summary>The cost at which a buff locks the card, if one does. The copy on the screen lacks the card's buffs, and is told.</summary>
+    internal long? LockedCostSN
+    {
+        get => buffSystem.GetSpecialLink("LockCardCost")?.last?.item is CardBuffLockCost locked ? locked.ca.lockCost_SN : field;
+        set;
+    }
+
     /// <summary>The callback with which piles recycle the card; cached to avoid allocations.</summary>
     internal Action RecycleHook { get; private set; } = null!;
 
@@ -65,6 +72,7 @@ public partial class CardProperty(CardPropertyCA ca) : Product(ca), IBuffSystem
         handIndexLogical = cardUniqueId = appearEffectID = -1;
         state = Enum_Cards.CardViewState.OutHand;
         isBeenDispeled = isLeaderCard = false;
+        LockedCostSN = null;
         sid = ++_auto_id;
     }
 
@@ -105,8 +113,8 @@ public partial class CardProperty(CardPropertyCA ca) : Product(ca), IBuffSystem
     {
         if (isLeaderCard || card is null)
             return 0;
-        if (isIgnoreLockCost && buffSystem.GetSpecialLink("LockCardCost")?.last?.item is CardBuffLockCost locked)
-            return Math.Clamp(locked.ca.lockCost_SN, Card.costMin_SN, Card.costMax_SN);
+        if (isIgnoreLockCost && LockedCostSN is { } lockedSN)
+            return Math.Clamp(lockedSN, Card.costMin_SN, Card.costMax_SN);
         var sumSN = property.GetValueSN("CostOffset") + card.Cost_SN + property.GetValueSN("TempCostOffset");
         if (card.owner is { isAlive: true } owner)
             sumSN += owner.GetCostOffsetSN(card);

@@ -139,6 +139,7 @@ public partial class CardWithCost
             return;
         copy.property.SetAttributeBase(own.property.GetValueSN("CostOffset"), "CostOffset", "Number");
         copy.property.SetAttributeBase(own.property.GetValueSN("TempCostOffset"), "TempCostOffset", "Number");
+        copy.LockedCostSN = own.LockedCostSN;
     }
 
     private void SetCost(int cost)
