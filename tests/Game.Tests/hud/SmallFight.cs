@@ -78,7 +78,7 @@ internal static class SmallFight
         + "<hitAreaY_SN>10000</hitAreaY_SN><hitAreaHalfWidth_SN>5000</hitAreaHalfWidth_SN><hitAreaHalfHeight_SN>10000</hitAreaHalfHeight_SN>"
         + $"<actionStandID>{Stand}</actionStandID><actionMoveID>{Walk}</actionMoveID><actionDeadID>{Fall}</actionDeadID>{more}");
 
-    private static void Write(string factory, int id, string kind, string more, string? name = null)
+    public static void Write(string factory, int id, string kind, string more, string? name = null)
     {
         var document = new XmlDocument();
         document.LoadXml($"<item id='{id}' idCN='{name ?? $"{id}"}'><mod>{kind}</mod>{more}</item>");

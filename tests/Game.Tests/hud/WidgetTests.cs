@@ -406,5 +406,21 @@ public sealed class WidgetTests : HudTest
         ]);
     }
 
+    [Fact]
+    public void What_hangs_on_the_canvas_lies_where_it_belongs()
+    {
+        const int spark = 11200950, look = 11300950, film = 11100950;
+        SmallFight.Write("BulletViewFactory", look, "SkelUI", "", "spark");
+        SmallFight.Write("BulletFactory", spark, "UI动画", $"<bulletViewId>{look}</bulletViewId><duration>9</duration>");
+        SmallFight.Write("EffectFactory", film, "视频", "<isUI>True</isUI><resUrl>UI/Guidance/videoImage</resUrl>");
+        ((BulletBase)Partner.Factory<BulletFactory>().Produce(spark)!).SetPositionSN(30000, 20000, -25000);
+        Step(1);
+        var (place, figure) = (Camera.Main!.WorldToScreen(new(3, 2, -2.5f)), World.Find("spark")!.Find("View")!);
+        var seen = figure.GetAbove<Canvas>()!.ToScreen(figure.Position);
+        Assert.Equal((place.x, place.y), (seen.x, seen.y), static (one, other) => Math.Abs(one.x - other.x) < 1 && Math.Abs(one.y - other.y) < 1);
+        Partner.Factory<EffectFactory>().Produce(film);
+        Assert.Equal(Vector3.Zero, World.FindAll<Plume.UIVideo>().Single().Owner.LocalPosition);
+    }
+
     private static string TextOf(string path) => Node(path).Get<Label>()!.Text;
 }

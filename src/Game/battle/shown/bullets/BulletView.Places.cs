@@ -13,7 +13,7 @@ public partial class BulletView
 
     public void SetParent(SceneObject? parent) => _container.SetParent(parent, keepWorld: false);
 
-    public void SetPosition(float x, float y, float z)
+    public virtual void SetPosition(float x, float y, float z)
     {
         _container.LocalPosition = new(x, 0, z);
         _view.LocalPosition = Lift(y);

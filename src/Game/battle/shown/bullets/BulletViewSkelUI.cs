@@ -34,6 +34,13 @@ public class BulletViewSkelUI(BulletViewSkelCA ca) : BulletView(ca)
         SetScale(scale, scale, 1);
     }
 
+    // The canvas has a camera of its own, so the figure lies where the battle's camera sees the bullet.
+    public override void SetPosition(float x, float y, float z)
+    {
+        if (Camera.Main?.WorldToScreen(new(x, y, z)) is { } seen && _container.GetAbove<Canvas>() is { Owner.Rect: { } rect } canvas && canvas.ToLocal(rect, new(seen.x, seen.y)) is { } place)
+            base.SetPosition(place.x, place.y, 0);
+    }
+
     public override void Destroy()
     {
         resManager.UnloadResByType(MaterialPath, ResManager.ResType.Material, this);
