@@ -50,7 +50,7 @@ public class NoticeTests : StartedGameTest
             wave{,,,}<FONT color="a" size="1">3.6</FONT>{,,,}{,,,}no font{,,,}<font color="#2b2440" size="large">Bring a
              scarf.</font>{,,,}more{###}<font size="30" color="#fff">Order</font>
             """;
-        using var server = new WebServer { Files = { ["notice.html"] = Encoding.UTF8.GetBytes(page) } };
+        using var server = new WebServer { Files = { ["notice.html"] = Encoding.UTF8.GetBytes(page.ReplaceLineEndings("\r\n")) } };
         GameSetting.Instance.noticePage = server.Address + "notice.html";
         Logged.Clear();
         var counts = new List<int>();

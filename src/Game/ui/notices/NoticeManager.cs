@@ -51,19 +51,19 @@ public partial class NoticeManager : ManagerBase
                 (notice.color, notice.size, notice.title) = (color, size, text);
                 break;
             case 2:
-                notice.img = richText.Replace("\n", "");
+                notice.img = richText.ReplaceLineEndings("");
                 break;
             case 3 when ReadFont(richText) is var (_, _, text):
                 notice.time = text;
                 break;
             case 4:
-                notice.img_titile = richText.Replace("\n", "");
+                notice.img_titile = richText.ReplaceLineEndings("");
                 break;
             case 5 when ReadFont(richText) is var (_, _, text):
                 notice.left_titile = text;
                 break;
             case 6:
-                ReadBody(richText.Replace("\n", ""));
+                ReadBody(richText.ReplaceLineEndings(""));
                 break;
         }
     }
