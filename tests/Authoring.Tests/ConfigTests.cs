@@ -179,6 +179,10 @@ public sealed class ConfigTests : IDisposable
     }
 
     [Fact]
+    public void Options_may_stand_in_one_text() =>
+        Assert.Empty(Build(Content("""<LogicFactory id="60000001" idCN="问路" mod="调用方法"><parameters><row paramType="int" /></parameters></LogicFactory>""")));
+
+    [Fact]
     public void A_file_can_be_a_single_record()
     {
         Assert.Empty(Build(Content("""<LampFactory id="80100001" idCN="大灯" />""")));
