@@ -8,6 +8,7 @@ public class Guildance(GuildanceCA record) : Product(record)
 
     private int _curOrderIndex;
     private OrderBase? _curOrder;
+    private bool _isOrderDue;
 
     public readonly List<ConditionBase> conditions = [];
 
@@ -58,7 +59,8 @@ public class Guildance(GuildanceCA record) : Product(record)
         _curOrder = (OrderBase)LessonOrders.Produce(ca.orderList[_curOrderIndex].orderID.id)!;
         if (_curOrder is OrderRemoveGuildanceExceptSelf)
             Lessons.RemoveAllGuildanceExceptSefe(this);
-        _curOrder.OnStart();
+        _isOrderDue = true;
+        StartOrder();
     }
 
     public override void RecyclePrivate()
@@ -77,8 +79,17 @@ public class Guildance(GuildanceCA record) : Product(record)
         Events.Broadcast(Enum_Event.GuildanceCondition_Guildance);
     }
 
+    private void StartOrder()
+    {
+        if (!_isOrderDue || _curOrder is not { CanStart: true } order)
+            return;
+        _isOrderDue = false;
+        order.OnStart();
+    }
+
     private void Update()
     {
+        StartOrder();
         if (_curOrder is not { isEnd: true })
             return;
         _curOrder = null;

@@ -3,29 +3,11 @@ public class OrderTutorial(OrderTutorialCA record) : OrderBase(record)
 {
     private const string Panel = "UI/Battle/Tutorial/Battle_tutorial";
 
-    private bool _isDue;
-
     // What the player has opened meanwhile, such as the pause, comes first.
-    private static bool IsScreenCovered => Partner.ManagerOrNone<UIManager>()?.GetPanel("UI/Battle/TestLevel") is { IsClosed: false, Owner.Active: true, IsCovered: true };
-
-    public override void InitParams()
-    {
-        base.InitParams();
-        _isDue = false;
-        OEF.Instance.AddCantPauseLink(this, Show);
-    }
+    internal override bool CanStart => Partner.ManagerOrNone<UIManager>()?.GetPanel("UI/Battle/TestLevel") is not { IsClosed: false, Owner.Active: true, IsCovered: true };
 
     public override void OnStart()
     {
-        _isDue = true;
-        Show();
-    }
-
-    private void Show()
-    {
-        if (!_isDue || IsScreenCovered)
-            return;
-        _isDue = false;
         var panels = Partner.ManagerOrNone<UIManager>();
         // Without pictures, or a screen to show them on, the lesson continues.
         if (panels is null || ((OrderTutorialCA)ca).list.Count == 0)

@@ -13,6 +13,9 @@ public abstract class OrderBase(CABase record) : Product(record)
 
     public bool IsEnd => isEnd;
 
+    /// <summary>Until then the lesson waits.</summary>
+    internal virtual bool CanStart => true;
+
     /// <summary>The battle's screen; a battle may run without one.</summary>
     protected BattleUI? Hud => _uiManager?.battleUI;
 
