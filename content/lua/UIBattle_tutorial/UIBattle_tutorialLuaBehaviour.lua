@@ -43,7 +43,6 @@ end
 function Behaviour.deserialize(id)
   pictures = GetCA(math.floor(tonumber(id)), "GuildanceOrderFactory").list
   Show(1)
-  View.Group_Paper.Btn_Next.self:Focus()
 end
 
 function Functions.Battle_tutorial_Group_Paper_Btn_Back_Click() Show(page - 1) end

@@ -3,7 +3,6 @@ local View = require "UIPrompt/UIPromptView"
 local Behaviour, Functions = {}, {}
 
 local prompt
-local steps = 0
 local isOpen
 
 -- The height of the words with a line below them, and without
@@ -44,7 +43,7 @@ function Behaviour.ondestroy() Dismiss() end
 
 function Behaviour.deserialize()
   if prompt ~= CommonTips.prompt then Dismiss() end
-  prompt, steps, isOpen = CommonTips.prompt or prompt, 0, true
+  prompt, isOpen = CommonTips.prompt or prompt, true
   local paper = View.Group_Paper
   paper.Group_Title.Txt_Title:SetText(prompt.title or Text("Tips/Title"))
   paper.Txt_Words:SetText(prompt.text)
@@ -63,13 +62,9 @@ function Behaviour.deserialize()
   guard:SetActive(true)
 end
 
--- A prompt may open within a step of the battle, so the pause and the focus wait until that step has ended. A scene that has just loaded
--- ends all pauses, so this one is set in each step.
-function Behaviour.update()
-  steps = steps + 1
-  View.self:PauseGame(isOpen and prompt.holdsGame or false)
-  if steps == 3 then View.Group_Paper.Btn_Yes.self:Focus() end
-end
+-- A prompt may open within a step of the battle, so the pause waits until that step has ended. A scene that has just loaded ends all pauses,
+-- so this one is set in each step.
+function Behaviour.update() View.self:PauseGame(isOpen and prompt.holdsGame or false) end
 
 function Functions.Prompt_Group_Paper_Btn_Yes_Click()
   if prompt.notAgain and View.Group_Paper.Toggle_Again.self:IsOn() then prompt.notAgain() end

@@ -12,6 +12,9 @@ public static class PointerEvents
     /// <summary>A pixel of the window where nothing lies but what fills the screen.</summary>
     private static readonly Vector2 Corner = new(1, 1);
 
+    /// <summary>The controls that Return presses without the focus, in the order in which they appeared.</summary>
+    private static readonly List<Control> Defaults = [];
+
     private static readonly List<IPointerTarget> Inside = [];
     private static readonly List<IPointerTarget> NowInside = [];
     private static readonly List<PointerHit> Hits = [];
@@ -35,8 +38,11 @@ public static class PointerEvents
     /// <summary>The control with the keyboard focus, or none.</summary>
     public static Control? Selected { get; private set; }
 
-    /// <summary>The control with the focus while the player moves that with the keyboard, and has to see where it is.</summary>
+    /// <summary>The control that Return would press while the player uses the keyboard, and has to see where it is.</summary>
     public static Control? Sought => IsFocusSought ? Answering : null;
+
+    /// <summary>Whether the player uses the keyboard, and no control would get its keys.</summary>
+    public static bool IsFocusLost => IsFocusSought && Answering is null;
 
     /// <summary>Whether the keyboard has moved the focus since the last press of the pointer.</summary>
     internal static bool IsFocusSought { get; set; }
@@ -44,18 +50,14 @@ public static class PointerEvents
     /// <summary>Whether a text field has the keyboard focus; letters then belong to its text.</summary>
     public static bool IsTyping => Selected is InputField;
 
-    /// <summary>Where the player presses this frame, or null. Return presses the control with the focus or, without one, anywhere.</summary>
+    /// <summary>Where the player presses this frame, or null. Return presses the control that gets the keys or, without one, anywhere.</summary>
     public static Vector2? PressPlace =>
         Input.ButtonPressed() ? Input.Pointer
         : !Input.KeyPressed(Key.Return) || Input.KeyHeld(Key.Alt) ? null
         : Answering is { } control ? MiddleOf(control.Owner) : Corner;
 
-    /// <summary>The button that takes a press anywhere on the screen, or none.</summary>
-    internal static Button? Anywhere =>
-        FindTarget(At(Corner), PointerKind.Click) is Button button && FindTarget(At(new(Screen.Width - 1, Screen.Height - 1)), PointerKind.Click) == button ? button : null;
-
-    /// <summary>The control with the focus, or none while that can't be clicked: the keyboard doesn't reach it either.</summary>
-    internal static Control? Answering => Selected is { CanBeUsed: true, IsCovered: false } ? Selected : null;
+    /// <summary>The control that gets the keys: the one with the focus or, while that can't be clicked, the default one in front.</summary>
+    internal static Control? Answering => Selected is { CanBeUsed: true, IsCovered: false } ? Selected : Defaults.FindLast(static control => control is { CanBeUsed: true, IsCovered: false });
 
     /// <summary>Whether the pointer is over an element of a canvas.</summary>
     public static bool IsOverCanvas { get; private set; }
@@ -89,9 +91,12 @@ public static class PointerEvents
             control.SetSelected(true);
     }
 
+    internal static void AddDefault(Control control) => Defaults.Add(control);
+
     /// <summary>Takes the focus from a control that can't be used any more. With the keyboard, the player goes on where the panel opened.</summary>
     internal static void Leave(Control control)
     {
+        Defaults.Remove(control);
         if (_below == control)
             _below = null;
         if (Selected != control)
@@ -115,6 +120,7 @@ public static class PointerEvents
     internal static void Reset()
     {
         Inside.Clear();
+        Defaults.Clear();
         Pointer = new();
         _pressed = _clicked = _dragged = null;
         _lastClick = default;
@@ -132,7 +138,7 @@ public static class PointerEvents
                 Screen.IsFullScreen = !Screen.IsFullScreen;
             else if (isFirst && Enabled && happened.Key == Key.Tab && Selected is not InputField { HasDraft: true })
                 TabOrder.Step();
-            else if ((Answering ?? (Enabled ? Anywhere : null)) is { } control)
+            else if (Answering is { } control)
                 Guard.Run(control.Write, happened);
             return;
         }

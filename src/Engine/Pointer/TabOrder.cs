@@ -16,12 +16,8 @@ internal static class TabOrder
 
     private static void Step(int step)
     {
-        // The button that takes a press anywhere needs no focus, and has its place in the order while nothing else has it.
-        var anywhere = PointerEvents.Anywhere;
-        var present = PointerEvents.Answering ?? anywhere;
-        var place = Controls.FindIndex(control => control == present);
-        var next = Controls[place < 0 && step < 0 ? Controls.Count - 1 : (place + step + Controls.Count) % Controls.Count];
-        PointerEvents.Select(next == anywhere ? null : next);
+        var place = PointerEvents.Answering is { } present ? Controls.IndexOf(present) : -1;
+        PointerEvents.Select(Controls[place < 0 && step < 0 ? Controls.Count - 1 : (place + step + Controls.Count) % Controls.Count]);
         PointerEvents.IsFocusSought = true;
     }
 

@@ -34,6 +34,9 @@ public abstract class Control : Component, IPointerTarget
 
     public bool Interactable { get; set; } = true;
 
+    /// <summary>Whether it gets the keys while no other control has the focus, so that Return presses it.</summary>
+    public bool IsDefault { get; set; }
+
     /// <summary>The seconds after a click in which the next one at the same place is meant for this control as well, even if it has gone.</summary>
     public double RepeatTime { get; set; } = PointerEvents.DoubleClickTime;
 
@@ -92,6 +95,12 @@ public abstract class Control : Component, IPointerTarget
     {
         Face ??= Owner.Get<Image>();
         NormalSprite ??= Face?.Sprite;
+    }
+
+    protected internal override void OnEnabled()
+    {
+        if (IsDefault)
+            PointerEvents.AddDefault(this);
     }
 
     protected internal override void OnDisabled()

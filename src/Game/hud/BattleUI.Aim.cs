@@ -103,6 +103,9 @@ public partial class BattleUI
     private void PlayByKey(CardWithCost view)
     {
         using var shown = new ShownScope(true);
+        // Words that hold the fight are read first, unless they ask for a card.
+        if (OEF.Instance.isSysPause && !Events.HasListeners(Enum_Event.GuildanceCondition_UseCard))
+            return;
         HandCardMouseDownCallBack(view);
         if (view != _currentPressCard)
             return;
@@ -114,6 +117,13 @@ public partial class BattleUI
             (GetHandCardNodeByHandUniqueIndex(property.cardUniqueId)?.next ?? _handCards.first)?.item!.Focus();
         }
         PutBack();
+    }
+
+    // After the last card of a hand the keyboard goes on with the next one that comes.
+    private void KeepFocusInHand()
+    {
+        if (PointerEvents.IsFocusLost && _handCards.first?.item is { isTweening: false } card)
+            card.Focus();
     }
 
     private bool CanBeDropped(CardProperty property) => !IsInCancelArea(Pointer.GetMousePosition()) && CanBePlayed(property);

@@ -41,6 +41,7 @@ public partial class BattleUI
         cutInController!.Update();
         cutInController.SetShown(!_panelChooseCard.IsShown);
         UpdateCardViewOperation();
+        KeepFocusInHand();
         if (_currentPlayerTeamData is { } team)
             ShowTeam(team);
         _timerAndWave.SetTime(Battle.GetBattleFrame());

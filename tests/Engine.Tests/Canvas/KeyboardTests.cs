@@ -88,18 +88,36 @@ public sealed class KeyboardTests : EngineTest
     }
 
     [Fact]
-    public void Return_presses_anywhere_unless_a_control_has_the_focus()
+    public void Return_presses_the_default_control_in_front_unless_another_has_the_focus()
     {
-        var sheet = Sheet(0);
         var pressed = new List<string>();
-        Draw(sheet, 0, 1).Clicked += () => pressed.Add("page");
-        var skip = Draw(sheet, 0.8f, 0.9f);
-        skip.Clicked += () => pressed.Add("skip");
+        Button Add(SceneObject sheet, string name, float left, float right, bool isDefault = false)
+        {
+            var button = Draw(sheet, left, right);
+            button.Clicked += () => pressed.Add(name);
+            button.Enabled = false;
+            button.IsDefault = isDefault;
+            button.Enabled = true;
+            return button;
+        }
+        var sheet = Sheet(0);
+        var page = Add(sheet, "page", 0, 1, isDefault: true);
+        var skip = Add(sheet, "skip", 0.8f, 0.9f);
         Press(Key.Return);
         Assert.Same(skip, Press(Key.Tab));
         Press(Key.Return);
-        Assert.Null(Press(Key.Tab));
+        Assert.Same(page, Press(Key.Tab));
+        var question = Sheet(5);
+        Draw(question, 0, 1).Enabled = false;
+        Add(question, "no", 0, 0.4f);
+        var yes = Add(question, "yes", 0.4f, 0.8f, isDefault: true);
         Press(Key.Return);
-        Assert.Equal(["page", "skip", "page"], pressed);
+        Assert.Same(yes, PointerEvents.Sought);
+        // A press beside the answers changes nothing.
+        Hand.Click(Screen.Width * 0.9f, Screen.Height / 2);
+        Press(Key.Return);
+        question.SetActive(false);
+        Press(Key.Return);
+        Assert.Equal(["page", "skip", "yes", "yes", "page"], pressed);
     }
 }

@@ -55,6 +55,43 @@ public sealed class FirstFightTests() : HudTest(isNewcomer: true)
         AssertNothingFailed();
     }
 
+    [Fact]
+    public void Return_reads_on_before_it_plays_the_card_with_the_focus()
+    {
+        RunUntil(() => IsHeld);
+        var lessons = Partner.Manager<GuildanceManager>();
+        lessons.ClearGuildance();
+        lessons.CreateGuildance(Partner.Factory<GuildanceFactory>().GetCA<GuildanceCA>("第三课/换牌")!.id);
+        RunUntil(() => IsHeld);
+        GameLoop.RunFor(4);
+        Battle.AddCost(Battle.GetMaxCostSN(1));
+        var count = Team.cardSystem.GetHandCardNum();
+        Hud.GetCard(0)!.item!.Focus();
+        Hand.Tap(Key.Return);
+        GameLoop.RunFor(0.2f);
+        Assert.Equal((false, count), (IsHeld, Team.cardSystem.GetHandCardNum()));
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void The_keyboard_stays_in_a_hand_that_was_empty_for_a_moment()
+    {
+        RunUntil(() => IsHeld);
+        Partner.Manager<GuildanceManager>().ClearGuildance();
+        Hand.Tap(Key.Tab);
+        for (var presses = 0; Hud.GetCard(0)?.item is { } card; presses++)
+        {
+            Assert.True(presses < 30, "The hand is never empty.");
+            Battle.AddCost(Battle.GetMaxCostSN(1));
+            card.Focus();
+            Hand.Tap(Key.Return);
+            GameLoop.RunFor(0.3f);
+        }
+        RunUntil(() => Hud.GetCard(0) is not null && PointerEvents.Selected is not null);
+        Assert.True(PointerEvents.Selected!.Owner.IsUnder(Hud.GetCard(0)!.item!.Owner));
+        AssertNothingFailed();
+    }
+
     [Theory]
     [InlineData("第一课/手牌")]
     [InlineData("第二课/抱成团了")]

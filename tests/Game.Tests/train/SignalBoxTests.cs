@@ -37,9 +37,7 @@ public class SignalBoxTests : StartedGameTest
 
     private static void Answer(int answer)
     {
-        var letter = Panels.GetPanel("UI/Letter/Letter")!;
-        letter.CloseUI();
-        letter.Confirm();
+        Hand.Tap(Key.Return);
         GameLoop.RunFor(0.5);
         Lua($"local steps = require 'UIDialog/StorySteps' steps.Skip() steps.Answer({answer})");
         Lua("local steps = require 'UIDialog/StorySteps' steps.Skip()");
