@@ -70,9 +70,9 @@ public class ErrorTests : GameTest
     }
 
     [Fact]
-    public void A_double_click_sends_one_report()
+    public void A_double_click_sends_one_report_and_the_player_hears_that_it_has_arrived()
     {
-        using var server = new WebServer();
+        using var server = new WebServer { Files = { [""] = "{}"u8.ToArray() } };
         Start();
         // The port that follows the address then belongs to the query.
         GameSetting.Instance.serverAdress = server.Address + "?";
@@ -83,6 +83,12 @@ public class ErrorTests : GameTest
         SpinWait.SpinUntil(() => server.Requests.Count > 0, 20_000);
         SpinWait.SpinUntil(() => server.Requests.Count > 1, 500);
         Assert.Single(server.Requests);
+        Assert.True(SpinWait.SpinUntil(static () =>
+        {
+            GameLoop.RunFor(0.1);
+            return Page.Find("Hint")!.Active;
+        }, 20_000));
+        Assert.Equal(OriginTexts.Find("Error/Sent"), Page.Find("Hint/Text")!.Get<Label>()!.Text);
     }
 
     [Fact]

@@ -156,15 +156,18 @@ public class ErrorScene : SceneBase
 
     private IEnumerator Send()
     {
-        using var request = ErrorReport.Post(ErrorReport.Endpoint, _uIManager?.GetLuaErrorLog() ?? "", 25).Send();
-        yield return request;
+        using var request = ErrorReport.Post(ErrorReport.Endpoint, _uIManager?.GetLuaErrorLog() ?? "", 25);
+        // A firewall in front of the server may drop the request.
+        request.TimeoutSeconds = 10;
+        yield return request.Send();
+        // When the hint is first shown, its label gets the text for a failure.
+        Hint();
         if (!request.IsNetworkError && !request.IsHttpError)
         {
             Log.Error("记录报错成功 ！！！");
             _hitText!.Text = OriginTexts.Find("Error/Sent") ?? "";
             _send!.Clicked -= OnClickSend;
         }
-        Hint();
     }
 
     private Sequence MakeHint() => Tweens.Sequence()
