@@ -112,10 +112,10 @@ public static class GameServer
     // A failed update sends plain text. A failed game packs its log, but the other field names the failure.
     private static JsonObject Tell(Form report)
     {
-        // The path of a file may name the player.
-        var text = Regex.Replace(report["bug"].Contains(' ') ? report["bug"] : report["feature"], @"(?<=[/\\](home|Users)[/\\])[^/\\']+", "…");
-        // Anybody can send one, also one that would write over the operator's terminal.
-        Console.WriteLine($"A player's game has failed: {string.Concat(text.Take(LongestReport).Where(static letter => !char.IsControl(letter)))}");
+        var text = report["bug"].Contains(' ') ? report["bug"] : report["feature"];
+        // The path of a file may name the player, and anybody can send characters that overwrite, reorder or hide what the terminal shows.
+        text = Regex.Replace(text, @"(?<=[/\\](home|Users)[/\\])[^/\\']+|[\p{C}\p{Zl}\p{Zp}]+", "…");
+        Console.WriteLine($"A player's game reports: {string.Concat(text.Take(LongestReport))}");
         return Answer.Ok();
     }
 

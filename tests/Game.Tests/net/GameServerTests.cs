@@ -97,14 +97,14 @@ public sealed class GameServerTests : StartedGameTest
         var (output, written) = (Console.Out, new StringWriter());
         Console.SetOut(written);
         // The second one has its log packed.
-        foreach (var (bug, feature) in new[] { ("no rails left", "an update"), ("c3dlZXA=", @"no coal in C:\Users\Jane Doe\shed/_Main" + "\u001b[2J") })
+        foreach (var (bug, feature) in new[] { ("no rails left", "an update"), ("c3dlZXA=", @"no coal in C:\Users\Jane Doe\shed/_Main" + "\u001b[2J\u202e") })
         {
             using var report = new HttpRequestMessage(HttpMethod.Post, _server.Urls.First() + "/bug_report_detail") { Content = new FormUrlEncodedContent([new("bug", bug), new("feature", feature)]) };
             Assert.True(_client.Send(report).IsSuccessStatusCode);
         }
         Console.SetOut(output);
         Assert.Contains("no rails left", written.ToString());
-        Assert.Contains(@"no coal in C:\Users\…\shed/_Main[2J", written.ToString());
+        Assert.Contains(@"no coal in C:\Users\…\shed/_Main…[2J…", written.ToString());
     }
 
     private void Board(string name, string phrase)
