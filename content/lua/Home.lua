@@ -98,7 +98,7 @@ function Home.Data()
 end
 
 -- Calls an action with each piece in a room, counted from 1, until it returns true
-local function AnyPiece(room, action)
+function Home.AnyPiece(room, action)
   local shown = Home.Manager():GetRoom(room - 1)
   for _, list in ipairs { shown.wallFurniture, shown.floorFurniture } do
     for index = 0, list.Count - 1 do
@@ -111,7 +111,7 @@ end
 -- How comfortable a room is as it stands
 function Home.Comfort(room)
   local comfort = 0
-  AnyPiece(room, function(piece) comfort = comfort + (GetCA(piece.ca.id).comfort or 0) end)
+  Home.AnyPiece(room, function(piece) comfort = comfort + (GetCA(piece.ca.id).comfort or 0) end)
   return comfort
 end
 
@@ -124,7 +124,7 @@ end
 
 -- Whether a room has a piece with a tag
 function Home.Has(room, tag)
-  return AnyPiece(room, function(piece) return HasTag(piece, tag) end)
+  return Home.AnyPiece(room, function(piece) return HasTag(piece, tag) end)
 end
 
 -- Pieces get numbers that stay with them.

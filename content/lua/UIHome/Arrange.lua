@@ -18,6 +18,8 @@ local before
 local trial
 -- Whether a card was dragged into the room, and the pointer holds its piece
 local isDraggedIn = false
+-- Whether a page of the album has replaced the whole room, which stays that way only if the player says so
+local isReplaced
 
 local function Rooms() return Home.Manager() end
 
@@ -204,7 +206,7 @@ end
 
 -- Bends over a room's floor with a drawer open
 function Arrange.Begin(index, opened, middle)
-  Arrange.isOn, room, drawer, trial, goods = true, index, opened, nil, Home.Goods()
+  Arrange.isOn, room, drawer, trial, goods, isReplaced = true, index, opened, nil, Home.Goods(), false
   local home = Rooms()
   -- The camera stays in front of the middle of the coach while it looks down at the floor.
   home:SetCameraTypeStr "Floor"
@@ -265,11 +267,14 @@ function Arrange.Leave()
   }
 end
 
--- Called when the game closes while a room is being arranged. A chosen piece in the way goes to the shelf, or all changes would be lost.
+-- Called when the game closes while a room is being arranged. What was put in the way last goes to the shelf, or all changes would be lost.
 function Arrange.Quit()
-  if not Arrange.isOn or Keep() or not chosen then return end
-  PutAway(chosen)
-  Keep()
+  if not Arrange.isOn or isReplaced then return end
+  while not Keep() do
+    local last
+    Home.AnyPiece(room, function(piece) if piece.isBlock then last = piece.ufid end end)
+    PutAway(last)
+  end
 end
 
 local function Buy()
@@ -301,6 +306,7 @@ local function Furnish(layout)
   Arrange.HideButtons()
   Rooms():LoadJson(room - 1, Home.Layout(pieces))
   Rooms():RefreshSpecialRoomPileUpData(room - 1)
+  isReplaced = true
   if missing > 0 then CommonTips.Note { text = Text("Coaches/Missing", missing), icon = "icons/chair" } end
   Refresh()
 end
@@ -319,6 +325,9 @@ function Arrange.Functions(whenChanged, whenOver)
       EndTrial()
       drawer = name
       Refresh()
+    end
+    functions["Home_Group_Arrange_Group_" .. name .. "_Btn_Done_Click"] = function()
+      if isReplaced then Arrange.Leave() else Done() end
     end
   end
 
@@ -386,11 +395,7 @@ function Arrange.Functions(whenChanged, whenOver)
   end
 
   functions.Home_Group_Arrange_Group_Shelf_Btn_Undo_Click = Undo
-  functions.Home_Group_Arrange_Group_Shelf_Btn_Done_Click = Done
-  functions.Home_Group_Arrange_Group_Sale_Btn_Done_Click = Done
   functions.Home_Group_Arrange_Group_Sale_Btn_Buy_Click = Buy
-  -- A page may have replaced the whole room, and this drawer has no way back.
-  functions.Home_Group_Arrange_Group_Album_Btn_Done_Click = Arrange.Leave
   functions.Home_Group_Arrange_Group_Album_Btn_Keep_Click = KeepPage
   for name, action in pairs(Album.Functions(Furnish, Refresh)) do functions[name] = action end
   return functions

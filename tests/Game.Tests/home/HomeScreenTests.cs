@@ -260,7 +260,8 @@ public class HomeScreenTests : StartedGameTest
             Click("Arrange_Group_Shelf_ScrollGrid_Store_Item_Btn_Take", "nil, 1");
         var added = Placed().Length - before;
         Assert.InRange(added, 1, 11);
-        Lua("require('UIHome/UIHomeLuaBehaviour')[1].quit()");
+        // A touch elsewhere lets go of the piece.
+        Lua("require('UIHome/Arrange').HideButtons() require('UIHome/UIHomeLuaBehaviour')[1].quit()");
         Assert.Contains($"\"skinId\":{Piece("扶手椅").SkinId},", Layout());
         Assert.Equal(13L - added, Lua("local count = 0 for _ in pairs(Home.Data().stored) do count = count + 1 end return count"));
         AssertNothingFailed();
@@ -750,7 +751,7 @@ public class HomeScreenTests : StartedGameTest
     public void A_page_of_the_album_furnishes_the_room_with_what_is_at_hand()
     {
         Click("Look_Btn_Arrange");
-        var first = Rooms.GetRoomJson(0);
+        var (first, stored) = (Rooms.GetRoomJson(0), Layout());
         Click("Arrange_Btn_Album");
         Click("Arrange_Group_Album_Btn_Keep");
         Click("Arrange_Btn_Shelf");
@@ -776,8 +777,11 @@ public class HomeScreenTests : StartedGameTest
             Lua("CommonTips.prompt.onYes()");
             Assert.Equal(left, Convert.ToInt32(Lua("return #Home.Data().album")));
         }
-        // Nothing else shows the room as it was.
-        Click("Arrange_Group_Album_Btn_Done");
+        // Nothing else shows the room as it was, so neither the end of the game nor another drawer's button keeps this one unasked.
+        Lua("require('UIHome/UIHomeLuaBehaviour')[1].quit()");
+        Assert.Equal(stored, Layout());
+        Click("Arrange_Btn_Sale");
+        Click("Arrange_Group_Sale_Btn_Done");
         Lua("CommonTips.prompt.onNo()");
         Assert.Equal(first, Rooms.GetRoomJson(0));
         AssertNothingFailed();
