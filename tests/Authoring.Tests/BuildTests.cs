@@ -478,6 +478,9 @@ public sealed class BuildTests : IDisposable
               <UnitStateFactory id="10200002" idCN="跳" mod="基础状态" aniName="hop" />
               <EnemyWaveFactory id="21100001" idCN="路上"><enemyList><row id="红蛾" /><row controllerId="灯" /></enemyList></EnemyWaveFactory>
               <ControllerFactory id="10300001" idCN="灯" mod="基础AI" />
+              <CommodityFactory id="40200001" idCN="灯" mod="商品"><moneyList><row moneyID="油" moneyNum="4" /><row moneyID="票" moneyNum="2" /></moneyList></CommodityFactory>
+              <ItemFactory id="11400001" idCN="油" mod="基础道具" />
+              <ItemFactory id="11400002" idCN="票" mod="基础道具" />
             </config>
             """);
         Write("templates/stories/noon.txt", "[剧本]\n红蛾::中午好。\n--文本\n[/剧本]\n[雨]\n--文本");
@@ -491,6 +494,7 @@ public sealed class BuildTests : IDisposable
             "config/way.xml, line 12: UnitFactory 10000001 '红蛾': it can't fight without a controllerId",
             "config/way.xml, line 18: UnitStateFactory 10200002 '跳': aniName: no figure has 'hop'",
             "config/way.xml, line 19: EnemyWaveFactory 21100001 '路上': enemyList: a row has no id",
+            "config/way.xml, line 21: CommodityFactory 40200001 '灯': shops show one price, which may be 0",
             "config/way.xml, line 2: HomeLineFactory 82700001 '线': place: the line is over after 50",
             "config/way.xml, line 3: HomeLineFactory 82700002 '短': lineMax: the line goes on until 30",
             "config/way.xml, line 5: UnitViewFactory 11000002 '绿蛾': skin: its figure has no 'green'",
