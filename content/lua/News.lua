@@ -12,7 +12,8 @@ local doors = {
   end },
   -- A letter that nobody opens keeps back the next ones, so it counts as new each day.
   { "Signin", function(mark)
-    if Signin.IsWaiting() then mark(PlayerData.Today()) end
+    local newest = Signin.Letters()[1]
+    if newest and not newest.isOpen then mark(PlayerData.Today()) end
   end },
   { "Crew", function(mark)
     for id in pairs(PlayerData.ServerData.roles) do

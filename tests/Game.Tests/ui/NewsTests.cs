@@ -46,6 +46,10 @@ public sealed class NewsTests : StartedGameTest
         Lua("PlayerData.serverTimeOffset = PlayerData.serverTimeOffset - 86400");
         GameLoop.RunFor(1.5);
         Assert.Equal("Signin", Lit());
+        // No letter is left when a month has more days than letters.
+        Lua("PlayerData.ServerData.post = { day = '2040-05-10', num = 31 } PlayerData.Save()");
+        GameLoop.RunFor(0.1);
+        Assert.Equal("Notices", Lit());
         AssertNothingFailed();
     }
 }
