@@ -212,6 +212,7 @@ public class GrowthTests : StartedGameTest
         // The player has only one, and the third place isn't open yet.
         Lua($"Crew.Wear(10000001, 1, {Shovel}) Crew.Wear(bruno, 3, 11800006)");
         Assert.Null(Lua("return Crew.Gear(10000001, 1) or Crew.Gear(bruno, 3)"));
+        Assert.Equal(5, Number("Crew.WearableFrom(GetCA(11800005))"));
         Lua("Crew.Wear(bruno, 2, 11800006)");
         Assert.NotNull(Lua("return Crew.Gear(bruno, 2)"));
 
@@ -224,6 +225,7 @@ public class GrowthTests : StartedGameTest
         Lua("Crew.StepUp(bruno) Crew.Role(bruno).lv = 5 Crew.StepUp(bruno)");
         Assert.Null(Lua("return Crew.Role(bruno).step"));
         Lua("PlayerData.Give(11700001, 10) Crew.StepUp(bruno)");
+        Assert.Null(Lua("return Crew.WearableFrom(GetCA(11800005))"));
         // What the ladder and the person's own step both take is taken together.
         Assert.Equal(6 + 8, Number("Crew.NextStep(10000001).costs[1].num"));
         Assert.Equal((1, 20, 9), (Number("Crew.Role(bruno).step"), Number("Crew.Step(bruno).levelMax"), Number("PlayerData.Num(11700001)")));
