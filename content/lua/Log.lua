@@ -56,12 +56,14 @@ function Log.Standing()
   return kinds
 end
 
--- Marks the foes of a fight up to its present wave as found, its music, and the foe that its level names
+-- Marks the foes that have come in the present fight as found, its music, and the foe that its level names
 function Log.FindFoes(level)
   if level.enemyBookId > 0 then Log.Find(level.enemyBookId) end
   if level.bgmId > 0 then Log.Find("book_" .. GetCA(level.bgmId).idCN) end
-  local fought = Manager("LevelManager", true)
-  for wave = 1, math.min(#level.enemyWaveList, fought and fought.currentEnemyWave or 0) do
-    for _, row in ipairs(GetCA(level.enemyWaveList[wave].enemyWaveId).enemyList) do Log.Find(row.id) end
+  local fought = Manager("UnitManager", true)
+  if not fought then return end
+  for _, page in ipairs(Records("LogFactory")) do
+    local foe = page.mod == Log.kinds.Foes and page.subjectId
+    if foe and (fought:GetUnit(2, foe) or fought:GetDeadUnit(2, foe)) then Log.Find(foe) end
   end
 end

@@ -92,6 +92,20 @@ public class LogTests : StartedGameTest
     }
 
     [Fact]
+    public void Foes_that_came_by_chance_are_known_also_once_they_have_fallen()
+    {
+        Lua(Experienced + "PlayerData.See(GetCA(20100102).paragraphId) Battles.Start(20100102)");
+        GameLoop.RunFor(6);
+        Lua("met = Log.Standing()");
+        foreach (var foe in Partner.Manager<UnitManager>().GetUnitList((int)Enum_Unit.SelfMask.Team2).ToArray())
+            foe.Dead();
+        GameLoop.RunFor(4);
+        Lua("""Battles.Finish('{"isWin":false,"duration":60,"deadRoleList":[],"roleInfoList":{}}')""");
+        Assert.True((bool)Lua("for _, foe in ipairs(met) do if not Log.IsFound(foe.page) then return false end end return #met > 0")!);
+        AssertNothingFailed();
+    }
+
+    [Fact]
     public void A_signature_takes_one_stroke_and_stays_its_conductors()
     {
         Write(1060, 420, 1000, 420);
