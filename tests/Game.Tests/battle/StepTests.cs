@@ -49,6 +49,23 @@ public sealed class StepTests : CardTest
         Assert.NotEqual(BattleState.Move, Battle.currentState);
     }
 
+    [Theory]
+    [InlineData("Stun")]
+    [InlineData("Freeze")]
+    public void Nothing_holds_up_the_march_but_in_a_fight_it_holds(string effectType)
+    {
+        BeginCards();
+        var (held, start) = (Team.roleList[1], Team.roleList[1].x_SN);
+        Give(held, effectType);
+        held.controller!.SetOrder(ControllerBase.Order.MoveTo, start + 5000, 0);
+        Step(40);
+        Assert.Equal(start, held.x_SN);
+        Battle.currentState = BattleState.Move;
+        Step(50);
+        Assert.NotEqual(BattleState.Move, Battle.currentState);
+        Assert.True(held.buffSystem.Holds(effectType));
+    }
+
     [Fact]
     public void A_battle_ends_once()
     {

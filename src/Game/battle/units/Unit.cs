@@ -195,11 +195,15 @@ public partial class Unit(UnitCA ca) : Product(ca), IBuffSystem
 
     public int GetTeamNO() => (int)_side;
 
-    public bool IsFreezed() => Holds("Freeze");
+    public bool IsFreezed() => IsHeldBy("Freeze");
 
-    public bool IsStun() => Holds("Stun");
+    public bool IsStun() => IsHeldBy("Stun");
 
     public bool IsVisible() => controller?.isVisible ?? true;
+
+    // On the way to the next fight nothing holds a unit back, since the crew waits until each has arrived.
+    private bool IsHeldBy(string effectType) =>
+        Holds(effectType) && (Battle.currentState == BattleControlManager.State.Fight || controller is not { isArriveOrderDest: false });
 
     private void MakeBulletControllers()
     {
