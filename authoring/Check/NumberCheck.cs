@@ -66,6 +66,9 @@ internal sealed class NumberCheck(RecordReader records, Faults faults)
         var length = Math.Round(Numbers("roadList", "length").Sum(static piece => piece.Number), 4);
         foreach (var (place, _) in Numbers("meetList", "place").Where(row => row.Number >= length))
             faults.Add(line.PlaceOf(place), $"{place.Name}: the line is over after {length}");
+        foreach (var met in line.Element.Elements("meetList").Elements().Attributes("eventId"))
+            if (records.Get(nameof(AFKEventFactory), met.Value) is { ModName: not (AFKEventFactory.Fight or AFKEventFactory.Pin or AFKEventFactory.Box) } other)
+                faults.Add(line.PlaceOf(met), $"{met.Name}: '{other.IdCN}' is no fight, stop or crate");
         if (Numbers("lineMsg", "lineMax").All(row => row.Number < length))
             faults.Add(line.PlaceOf(line.Element), $"lineMax: the line goes on until {length}");
 

@@ -451,6 +451,7 @@ public sealed class BuildTests : IDisposable
             for list, number in pairs { roadList = "length", meetList = "place" } do
               Add("HomeLineFactory", list, "Array", "")
               Add("HomeLineFactory", number, "Double", "", "0")
+              if list == "meetList" then Add("HomeLineFactory", "eventId", "Factory", "", "AFKEventFactory") end
               Add("HomeLineFactory", "end", "String", "")
             end
             return true
@@ -459,7 +460,7 @@ public sealed class BuildTests : IDisposable
         Write("art/skeletons/mote.json", """{"slots": [], "animations": {"fly": {"length": 1}}, "bones": [{"name": "zero"}], "parts": {}, "skins": {"red": {}}}""");
         Write("config/way.xml", """
             <config>
-              <HomeLineFactory id="82700001" idCN="线"><roadList><row length="30" /><row length="20" /></roadList><lineMsg><row lineMax="50" id="0" /></lineMsg><meetList><row place="49" /><row place="50" /></meetList></HomeLineFactory>
+              <HomeLineFactory id="82700001" idCN="线"><roadList><row length="30" /><row length="20" /></roadList><lineMsg><row lineMax="50" id="0" /></lineMsg><meetList><row place="49" eventId="蛾" /><row place="50" eventId="潭" /></meetList></HomeLineFactory>
               <HomeLineFactory id="82700002" idCN="短"><roadList><row length="30" /></roadList><lineMsg><row lineMax="20" id="0" /><row lineMax="29" id="0" /></lineMsg></HomeLineFactory>
               <UnitViewFactory id="11000001" idCN="红蛾" mod="Skel" resDir="skeletons/hound" skelUrl="skeletons/mote" skin="red" />
               <UnitViewFactory id="11000002" idCN="绿蛾" mod="Skel" skelUrl="skeletons/mote" skin="green" />
@@ -481,6 +482,8 @@ public sealed class BuildTests : IDisposable
               <CommodityFactory id="40200001" idCN="灯" mod="商品"><moneyList><row moneyID="油" moneyNum="4" /><row moneyID="票" moneyNum="2" /></moneyList></CommodityFactory>
               <ItemFactory id="11400001" idCN="油" mod="基础道具" />
               <ItemFactory id="11400002" idCN="票" mod="基础道具" />
+              <AFKEventFactory id="82800001" idCN="蛾" mod="关卡事件" />
+              <AFKEventFactory id="82800002" idCN="潭" mod="污染点击事件" />
             </config>
             """);
         Write("templates/stories/noon.txt", "[剧本]\n红蛾::中午好。\n--文本\n[/剧本]\n[雨]\n--文本");
@@ -495,6 +498,7 @@ public sealed class BuildTests : IDisposable
             "config/way.xml, line 18: UnitStateFactory 10200002 '跳': aniName: no figure has 'hop'",
             "config/way.xml, line 19: EnemyWaveFactory 21100001 '路上': enemyList: a row has no id",
             "config/way.xml, line 21: CommodityFactory 40200001 '灯': shops show one price, which may be 0",
+            "config/way.xml, line 2: HomeLineFactory 82700001 '线': eventId: '潭' is no fight, stop or crate",
             "config/way.xml, line 2: HomeLineFactory 82700001 '线': place: the line is over after 50",
             "config/way.xml, line 3: HomeLineFactory 82700002 '短': lineMax: the line goes on until 30",
             "config/way.xml, line 5: UnitViewFactory 11000002 '绿蛾': skin: its figure has no 'green'",

@@ -2,6 +2,7 @@
 public class AFKEventFactory : FactoryBase
 {
     internal const string Fight = "关卡事件";
+    internal const string Pin = "插针停车点";
     internal const string Reward = "奖励事件";
     internal const string Box = "点击宝箱";
     internal const string Spot = "点击关卡";
@@ -13,7 +14,6 @@ public class AFKEventFactory : FactoryBase
 
     private const string Plain = "基础事件";
     private const string City = "城市事件";
-    private const string Pin = "插针停车点";
     private const string Robbery = "打劫列车事件";
 
     public override void Init()
