@@ -37,6 +37,9 @@ internal sealed partial class StepCheck(ContentBuild build, RecordReader records
     {
         foreach (Match open in OpenQuote().Matches(file.Text))
             build.Faults.Add(file.Name, $"line {file.LineAt(open.Index)}: a quote isn't closed");
+        foreach (Match label in Called().Matches(file.Text))
+            if (!HasLabel(file, label.Value))
+                build.Faults.Add(file.Name, $"line {file.LineAt(label.Index)}: there is no label '{label.Value}'");
         var text = file.Text + FindEnds(file);
         try
         {
@@ -108,9 +111,11 @@ internal sealed partial class StepCheck(ContentBuild build, RecordReader records
     private void CheckLabel(WrittenRecord record, SourceFile file)
     {
         var label = (string?)record.Element.Attribute("scriptLabel") is { Length: > 0 } given ? given : "main";
-        if (!Regex.IsMatch(file.Text, $@"^\s*{Regex.Escape(label)}:", RegexOptions.Multiline))
+        if (!HasLabel(file, label))
             build.Faults.Add(file.Name, $"{record.Factory.alias} {record.Id} '{record.IdCN}' begins at '{label}:', and there is none");
     }
+
+    private static bool HasLabel(SourceFile file, string label) => Regex.IsMatch(file.Text, $@"^\s*{Regex.Escape(label)}:", RegexOptions.Multiline);
 
     [GeneratedRegex("""^\s*doString\s+"(?<lua>(?:\\.|[^"\\])*)""")]
     private static partial Regex DoString();
@@ -118,6 +123,9 @@ internal sealed partial class StepCheck(ContentBuild build, RecordReader records
     // Past all closed texts, comments and other letters of a line there is one more quote.
     [GeneratedRegex("""^(?>(?:"(?:\\.|[^"\\\n])*"|//.*|[^"\n])*)".*""", RegexOptions.Multiline)]
     private static partial Regex OpenQuote();
+
+    [GeneratedRegex(@"(?<=^\s*(?:\$\w+\s*=\s*)?call\s+)[^\s,;$""]+", RegexOptions.Multiline)]
+    private static partial Regex Called();
 
     [GeneratedRegex(@"^L(?<line>\d+)[:：]\s*(?<what>.*)", RegexOptions.Singleline)]
     private static partial Regex Place();

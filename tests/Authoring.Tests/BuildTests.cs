@@ -336,7 +336,7 @@ public sealed class BuildTests : IDisposable
         Write("templates/Adv/data/Mire.json", """{"mapx":2,"mapy":2,"data":[{},{},{},{}]}""");
         Write("templates/Adv/data/Pond.json", """{"mapx":1,"mapy":2,"data":[{"tileType":7},{"tileType":1},{"tileType":1},{"buildID":9},{"enemeyGroupID":1},{"enemeyGroupID":60000001}]}""");
         Write("templates/Scripts/Umbrella.txt", "main:\n  slep 20 // a moment\n  applyProduction 60000001\n  applyProduction 51999999\n  if $reg\n    sleep 1 2 3\n  doString \"Wayside.Give('x', '伞', 1)\"\n  doString \"return = 1\"\n  ret\n");
-        Write("templates/Scripts/Rain.txt", "main:\n  doString \"return PlayerData.GetPdi(\\\"a\\\")\"\n  ret\n");
+        Write("templates/Scripts/Rain.txt", "main:\n  doString \"return PlayerData.GetPdi(\\\"a\\\")\"\n  call dry\n  $wet = call wet\n  ret\ndry:\n  ret\n");
         Write("templates/Scripts/Snow.txt", "main:\n  doString \"return 'UI/Lost'\n  trace \"a \\\"//\\\" b\" // no \" here\n  ret\n");
         Write("lua/UIDesk/Names.lua", """
             local View = require "UIDesk/UIDeskView" -- Manager("Nobody") View.Group_Gone.self
@@ -424,6 +424,7 @@ public sealed class BuildTests : IDisposable
             "templates/Glow/Lost.mat, line 1: there is no shader 'Glwo'",
             "templates/Glow/Lost.mat, line 2: _Mask: there is no 'ui/lost'",
             "templates/Scripts/Rain.txt, line 2: 'PlayerData' has no 'GetPdi'",
+            "templates/Scripts/Rain.txt, line 4: there is no label 'wet'",
             "templates/Scripts/Snow.txt, line 2: a quote isn't closed",
             "templates/Scripts/Snow.txt, line 2: there is no 'UI/Lost'",
             "templates/Scripts/Umbrella.txt, line 2: there is no command 'slep'",
