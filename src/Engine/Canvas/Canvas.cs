@@ -65,7 +65,9 @@ public sealed class Canvas : Component, ISorted
     {
         All.Add(this);
         NearestAbove<Canvas>.Switched(1);
-        Fit();
+        // Below another object it may still become part of an outer canvas in this frame, where its position on the screen would be wrong.
+        if (Owner.Parent is null)
+            Fit();
     }
 
     protected internal override void OnDisabled()

@@ -51,6 +51,16 @@ public class CanvasTests : EngineTest
         Assert.Equal(new(3840, 1080), _root.Rect.Size);
     }
 
+    [Fact]
+    public void A_canvas_that_moves_into_another_at_once_has_its_own_place_there()
+    {
+        var holder = new SceneObject("holder");
+        var inner = new SceneObject("inner", holder).Add<Engine.Canvas>().Owner;
+        holder.SetParent(_root, keepWorld: false);
+        GameLoop.Frame(Clock.Step);
+        Assert.Equal((Vector3.Zero, new Vector2(100, 100)), (inner.LocalPosition, inner.Rect!.Size));
+    }
+
     [Theory]
     [InlineData(960, 540, 1)]
     [InlineData(2560, 1080, 4 / 3f)]

@@ -27,8 +27,6 @@ public partial class EffectBase(EffectCA ca) : Product(ca)
         base.Init();
         (_update, _updateUI) = (Update, UpdateUIEffect);
         _container = new SceneObject(ca.idCN) { Layer = EffectLayer };
-        // Shown only once it has its parent: a canvas in its template would otherwise place itself on the screen.
-        _container.SetActive(false);
         _view = new SceneObject("View", _container) { Layer = EffectLayer };
         if (ca.isNeedRotate)
             _view.LocalRotation = GameSetting.Instance.viewRotation;
