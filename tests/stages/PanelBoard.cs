@@ -96,6 +96,7 @@ public sealed class PanelBoard
     private Asset? Find(string path, Type type) => type switch
     {
         _ when type == typeof(Sprite) => Resources.GetRes<Sprite>(path),
+        _ when type == typeof(Texture) => Resources.GetRes<Texture>(path),
         _ when type == typeof(Template) => Resources.GetRes<Template>(path),
         _ when type == typeof(Material) => Resources.GetRes<Material>(path),
         _ when type == typeof(SkeletonData) => Resources.GetSkeletonData(path),

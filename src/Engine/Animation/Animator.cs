@@ -79,8 +79,12 @@ public sealed class Animator : Component
             Begin(found, normalizedTime);
     }
 
-    /// <summary>Returns to the start of the first state.</summary>
-    public void Rewind() => Begin(_set?.First, 0);
+    /// <summary>Returns to the start of the first state, and finds the objects of its tracks anew.</summary>
+    public void Rewind()
+    {
+        _bound.Clear();
+        Begin(_set?.First, 0);
+    }
 
     public void SetBool(string name, bool value)
     {

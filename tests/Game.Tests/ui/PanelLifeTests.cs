@@ -1,4 +1,5 @@
 using Plume;
+using Stages;
 
 namespace Game.Tests.ui;
 
@@ -48,6 +49,32 @@ public class PanelLifeTests : ScriptedPanelTest
         var panel = Panels.GetPanel(first)!;
         Assert.Equal((true, 1f), (panel.IsActive, panel.Owner.Get<CanvasGroup>()!.Alpha));
         Assert.NotNull(panel.Owner.GetBelow<Image>()!.Sprite);
+    }
+
+    [Fact]
+    public void What_a_template_brings_along_is_there_at_each_opening()
+    {
+        PanelBoard.AddAnimation("UI/Sign/Moves", """{ "states": { "drop": { "length": 1, "tracks": { "": { "position": [[0, "0 100 0", "line"], [1, 0]] } } } } }""");
+        var panel = Open("Sign", """
+            <Object name="Plate"><Animator source="UI/Sign/Moves" /></Object>
+            <Object name="Group_Lamp"><UIGroup /><Animator source="UI/Sign/Moves" /></Object>
+            <Object name="Img_Icon"><Image sprite="icons/lamp" /><UIImg /></Object>
+            <Object name="Skel_Hand"><SkeletonGraphic data="skeletons/pointer" startAnimation="Click02_1" /><UISkel /></Object>
+            <Object name="Video_Film"><RawImage texture="scene/glow" /><VideoPlayer /><UIVideo /></Object>
+            <Object name="Steam"><ParticleSystem head="1" /></Object>
+            """);
+        for (var times = 0; times < 2; times++)
+        {
+            panel.SetActive(true);
+            panel.Deserialize("");
+            Frames(30);
+            Assert.Equal([50, 50], panel.Owner.Children.Take(2).Select(static thing => MathF.Round(thing.LocalPosition.y)));
+            Assert.Equal(("lamp", "pointer", "glow"),
+                (panel.Owner.GetBelow<Image>()!.Sprite?.Name, panel.Owner.GetBelow<SkeletonGraphic>()!.Data?.Name, panel.Owner.GetBelow<RawImage>()!.Texture?.Name));
+            Assert.True(panel.Owner.GetBelow<ParticleSystem>()!.IsPlaying);
+            Frames(60);
+            panel.Close(true);
+        }
     }
 
     [Fact]

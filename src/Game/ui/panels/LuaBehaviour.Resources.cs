@@ -16,7 +16,8 @@ public partial class LuaBehaviour
     public void LoadDefaultRes()
     {
         LoadSplitTemplateDefaultRes(Owner, this);
-        LoadController();
+        if (animatorControllerPath != "" && _animator is not null)
+            _animator.Source = Resources?.GetRes<TextAsset>(animatorControllerPath, this);
     }
 
     /// <summary>Loads the resources of all widgets from an object down; the panel keeps them loaded.</summary>
@@ -26,13 +27,18 @@ public partial class LuaBehaviour
         widget.LoadDefaultRes();
     });
 
+    /// <summary>Releases what was loaded. What the template itself brings along stays, and moves from its start when the panel opens again.</summary>
     public void ReleaseRes()
     {
         if (animatorControllerPath != "")
+        {
             Resources?.UnloadRes(animatorControllerPath, false, this);
-        if (Alive(_animator))
-            Release(_animator, animatorControllerPath);
+            if (Alive(_animator))
+                _animator.Source = null;
+        }
         WidgetPrefixes.Walk(Owner, WidgetUse.Release, static widget => widget.ReleaseRes());
+        foreach (var animator in Owner.GetAllBelow<Animator>(includeInactive: true))
+            animator.Rewind();
     }
 
     /// <summary>Plays an animation of the panel, or continues it if it is already playing. The callback runs at its end.</summary>
@@ -76,15 +82,8 @@ public partial class LuaBehaviour
     /// <summary>Plays an animation of the panel; an event in the clip runs the callback.</summary>
     public void PlayAnimCallBack(string name, Action? onCallBack = null) => PlayApart(Owner, name, onCallBack);
 
-    /// <summary>Replaces the panel's animator, so that it also finds objects that were added later.</summary>
-    public void RefreshAnimator()
-    {
-        if (_animator is null)
-            return;
-        _animator.DestroyNow();
-        _animator = Owner.Add<Animator>();
-        LoadController();
-    }
+    /// <summary>Restarts the panel's animator, so that it also finds objects that were added later.</summary>
+    public void RefreshAnimator() => _animator?.Rewind();
 
     public void SetEnableAnimator(bool isEnabled)
     {
@@ -108,21 +107,6 @@ public partial class LuaBehaviour
             animator.Play(name);
         }
         IsSelectPlayAnimator = true;
-    }
-
-    /// <summary>What the template itself brings along must still be there when the panel opens again, and begin anew.</summary>
-    internal static void Release(Animator animator, string loadedFrom)
-    {
-        if (loadedFrom != "")
-            animator.Source = null;
-        else
-            animator.Rewind();
-    }
-
-    private void LoadController()
-    {
-        if (animatorControllerPath != "" && _animator is not null)
-            _animator.Source = Resources?.GetRes<TextAsset>(animatorControllerPath, this);
     }
 
     private void CheckAnimation()

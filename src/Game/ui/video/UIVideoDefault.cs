@@ -4,6 +4,10 @@ namespace Plume;
 public class UIVideoDefault(UIVideo baseUIVideo, RawImage? rawImage, VideoPlayer? videoPlayer, bool isPauseBGM) : FilmPlayer(baseUIVideo, rawImage, isPauseBGM)
 {
     private readonly VideoPlayer? _videoPlayer = videoPlayer;
+
+    /// <summary>The template's own picture, which shows while there is no film.</summary>
+    private readonly Texture? _still = rawImage?.Texture;
+
     private Action? _prepareCallBack;
 
     public override void Init()
@@ -46,7 +50,7 @@ public class UIVideoDefault(UIVideo baseUIVideo, RawImage? rawImage, VideoPlayer
             return false;
         _videoPlayer.Clip = _baseUIVideo.Find<VideoClip>(path);
         if (Alive(_rawImage))
-            _rawImage.Texture = _videoPlayer.Picture;
+            _rawImage.Texture = _videoPlayer.Picture ?? _still;
         return _videoPlayer.Clip is not null;
     }
 

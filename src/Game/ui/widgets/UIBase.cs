@@ -92,8 +92,8 @@ public partial class UIBase : BetterBehaviour
     /// <summary>Releases what <see cref="LoadDefaultRes"/> has loaded.</summary>
     public virtual void ReleaseRes()
     {
-        if (_animator is not null)
-            LuaBehaviour.Release(_animator, _currentAnimatorControllerPath);
+        if (_currentAnimatorControllerPath != "" && _animator is not null)
+            _animator.Source = null;
         _currentAnimatorControllerPath = "";
         HideDynamicSceneObject();
     }
