@@ -68,16 +68,22 @@ end
 -- Points at a button. The player may do something else first. The next step waits only for a hint that must be read before it.
 Steps["指向按钮"] = function(step)
   onHintGone = nil
-  if step.known ~= "" and not PlayerData.IsNew(step.known) then return Finish(step) end
-  Panels():Open("UI/Guidance/Hint", tostring(step.id))
-  if not step.isWaited then return Finish(step) end
-  onHintGone = function() Finish(step) end
+  Told.Once(step.known ~= "" and step.known or step.id, function(whenRead)
+    Panels():Open("UI/Guidance/Hint", tostring(step.id))
+    if not step.isWaited then return whenRead() end
+    -- The list goes on without a hint that was cut off. Any other lesson comes again with its panel, from that hint.
+    onHintGone = function(isRead)
+      if isRead then return whenRead() end
+      Manage():ClearClientGuide()
+      if not own[step.id] then Finish(step) end
+    end
+  end, function() Finish(step) end)
 end
 
-function Guides.HintGone()
+function Guides.HintGone(isRead)
   local go = onHintGone
   onHintGone = nil
-  if go then go() end
+  if go then go(isRead) end
 end
 
 function GuideOrderController.ExcuteOrder(id)

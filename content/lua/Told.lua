@@ -1,4 +1,4 @@
--- What each player is shown once: stories, films, staged scenes. It counts when it has ended and not when it begins, so whatever was
+-- What each player is shown once: stories, films, staged scenes, hints. It counts when it has ended and not when it begins, so whatever was
 -- cut off comes again.
 Told = {}
 

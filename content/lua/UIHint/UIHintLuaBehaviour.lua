@@ -106,7 +106,7 @@ end
 
 -- A hint that shows while the game closes comes again.
 function Behaviour.disenable()
-  if not CS.Engine.GameLoop.IsQuitting then Guides.HintGone() end
+  if not CS.Engine.GameLoop.IsQuitting then Guides.HintGone(isUnderstood or time > seconds) end
 end
 
 -- A change of scene doesn't call disenable.

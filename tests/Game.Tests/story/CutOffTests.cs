@@ -134,6 +134,41 @@ public class CutOffTests : StartedGameTest
         AssertNothingFailed();
     }
 
+    [Fact]
+    public void The_hints_of_the_first_journey_when_a_fight_begins()
+    {
+        Do($"{Experienced}PlayerData.See('video/departure') PlayerData.Enter('Hazel') Travel('Main', 'Viaduct', 'Saltlamp')", 5);
+        Do("isFoggy = true function Lamp.IsWanted() return isFoggy end Net.SendGuideNO(nil, 99) Journey.Start()", 7);
+        var halt = Hint();
+        Assert.NotNull(halt);
+        Fight();
+        Assert.Equal(halt, Hint());
+        for (var read = 0; read < 2; read++)
+        {
+            Hand.Click(Panels.GetPanel("UI/Guidance/Hint")!.Owner.Find("Group_Words")!);
+            GameLoop.RunFor(1);
+        }
+        // The last one waits until the train can go faster.
+        for (var fights = 0; fights < 2; fights++)
+        {
+            Assert.Null(Hint());
+            Fight();
+        }
+        Assert.Null(Hint());
+        Do("isFoggy = false", 1);
+        Assert.StartsWith("In a hurry?", Hint(), StringComparison.Ordinal);
+        AssertNothingFailed();
+
+        static string? Hint() => Panels.GetPanel("UI/Guidance/Hint")?.Owner.Find("Group_Words") is { Active: true } words ? words.Find("Txt_Words")!.Get<Label>()!.Text : null;
+
+        static void Fight()
+        {
+            Do("Journey.Fight(20100001, { met = '0' })", 6);
+            Do("Manager('LevelManager'):GameOver(true, true)", 5);
+            Do("Battles.Leave()", 2);
+        }
+    }
+
     private static void LeaveAndBoard(float seconds)
     {
         CBus.Instance.NewLogout();
