@@ -62,7 +62,7 @@ public class FirstStartTests : GameTest
         Assert.False(Directory.Exists(Patch));
         Click(Agreement + "Group_CheckIn/Img_BG/Btn_Confuse");
         Assert.NotNull(World.Find("click_1"));
-        Click(Agreement + "Group_CheckInTip/Img_BG/Btn_ReadAgain");
+        Hand.Tap(Key.Escape);
         Assert.False(World.Find(Agreement + "Group_CheckInTip")?.Active == true);
         Click(Agreement + "Group_CheckIn/Img_BG/Btn_Accept");
         Assert.Equal("Stowing the luggage", World.FindFirst<HotfixView>()!.Owner.Find("Txt_State")!.Get<Label>()!.Text);

@@ -414,7 +414,8 @@ public sealed class UpdateTests : GameTest
         _server.Files[Folder + "desc.bin"] = Update.Value.Files[Folder + "desc.bin"];
         Offer(Newest, "0123");
         Answer("The signal box", "Btn_Confirm");
-        Answer("The signal box", "Btn_Cancel");
+        Answer("The signal box", null);
+        Hand.Tap(Key.Escape);
         Wait(IsOnTitle);
         Restart();
 
