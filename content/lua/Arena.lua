@@ -11,6 +11,8 @@ local following = { Test1 = "Mere", Mere = "OldRoad", OldRoad = "Test1" }
 
 local function GoTo(clearing) CS.Engine.Preferences.Set("MapName", clearing) end
 
+local function GoOn() GoTo(following[CS.Engine.Preferences.GetText("MapName", "Test1")] or "Test1") end
+
 -- Without the loading screen: the first offer of skills pauses the game, and the screen would never close
 function Arena.Enter()
   if Manager("LoadingManager").isLoading then return end
@@ -25,8 +27,7 @@ local late = { ["敲钟人"] = 180, ["老泥怪"] = 600 }
 
 function HomeUpdateHandler.AdvStageStep()
   named = {}
-  GoTo(following[CS.Engine.Preferences.GetText("MapName", "Test1")] or "Test1")
-  if not PlayerData.IsNew "wood" then return end
+  if not PlayerData.IsNew "wood" then return GoOn() end
   local groups = CS.EndlessManager.Inst.mapCreator.enemyGroups
   for index = 0, groups.Count - 1 do groups[index].cdTime = 60 * (late[groups[index].ca.idCN] or 0) end
 end
@@ -87,9 +88,11 @@ function Arena.Offer()
     if not HasTwins(offer.resultSkill) then break end
   end
   if run.lv <= 0 then return end
+  PlaySound("level_up")
+  if not PlayerData.IsNew "wood" then return end
   -- An outing counts once it has taught something, so whoever had to leave at once still has his first.
   PlayerData.See "wood"
-  PlaySound("level_up")
+  GoOn()
 end
 
 local function ShowResult() CS.EndlessManager.Inst.gameManager.c_player.levelManager:ShowResult() end

@@ -107,14 +107,16 @@ public class ArenaTests : StartedGameTest
             Arena.ChangeScene();
             GameLoop.RunFor(0.5f);
         }
-        Lua("PlayerData.ServerData.seen.wood = nil");
+        Lua("PlayerData.ServerData.seen.wood = nil CS.Engine.Preferences.Set('MapName', 'Test1')");
         BeginAgain();
-        // Whoever leaves at once still has his first outing.
+        // Whoever leaves at once still has his first outing, in the clearing that its hints are about.
         BeginAgain();
+        Assert.Equal("Test1", Preferences.GetText("MapName"));
         Assert.False(HasBossAfter(175));
         GameLoop.RunFor(10);
         Assert.NotNull(Foe("敲钟人"));
         Run.GetExp(10);
+        Assert.Equal("Mere", Preferences.GetText("MapName"));
         BeginAgain();
         Assert.True(HasBossAfter(1));
         AssertNothingFailed();
