@@ -940,14 +940,20 @@ public class ArenaTests : StartedGameTest
         AssertNothingFailed();
     }
 
-    [Fact]
-    public void A_glass_shield_sends_shots_back_from_every_side()
+    [Theory]
+    [InlineData(2)]
+    // Mud that bursts at the glass
+    [InlineData(1.25f)]
+    public void A_glass_shield_sends_shots_back_from_every_side(float distance)
     {
         ChooseSkill();
         Skills.skills.Clear();
         Learn("灯罩", 1);
         GameLoop.RunFor(7.5f);
         Player.attackMode.isInvincible = false;
+        // Beside a tree, which shots may touch in the same frame
+        var tree = World.FindAll<Collider>().First(static collider => collider.Owner.Tag == "Wall").Owner;
+        Player.Owner.Position = tree.Position + new Vector3(0.7f, 0, 0.7f);
         foreach (var unit in Arena.enemiesList)
             unit.view!.Position = new(500, 1, 500);
         var hp = Player.hp;
@@ -956,11 +962,12 @@ public class ArenaTests : StartedGameTest
             var from = Quaternion.AngleAxis(turn, Vector3.Up) * Vector3.Forward;
             var shot = (AdvBullet)Partner.Factory<AdvBulletFactory>().Produce(71000101)!;
             shot.view!.SetParent(null);
-            shot.view.Position = Player.Owner.Position + new Vector3(0, 0.5f, 0) + from * 2;
+            shot.view.Position = Player.Owner.Position + new Vector3(0, 0.5f, 0) + from * distance;
             shot.view.Rotation = Quaternion.LookRotation(-from);
             shot.SetBulletData(1);
         }
-        GameLoop.RunFor(1);
+        for (var frame = 0; frame < 12; frame++)
+            GameLoop.Frame(1 / 12.0);
         Assert.Equal(hp, Player.hp);
     }
 

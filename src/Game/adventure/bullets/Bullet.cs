@@ -47,7 +47,12 @@ public class Bullet : Component, IContactTarget
     public Action? OnDestory;
 
     /// <summary>Starts the flight at the current position.</summary>
-    public void Init() => (startPos, lastHitted) = (Owner.Position, null);
+    public void Init()
+    {
+        (startPos, lastHitted) = (Owner.Position, null);
+        if (Alive(rigid))
+            lastDir = rigid.Velocity;
+    }
 
     public void Recycle() => OnDestory?.Invoke();
 
@@ -152,7 +157,9 @@ public class Bullet : Component, IContactTarget
         if (direction == Vector3.Zero)
             return;
         Owner.Rotation = Quaternion.LookRotation(direction);
+        // The next contact may come in the same frame.
+        lastDir = direction * lastDir.Length;
         if (Alive(rigid))
-            rigid.Velocity = direction * lastDir.Length;
+            rigid.Velocity = lastDir;
     }
 }
