@@ -41,6 +41,10 @@ local needs = {
   ["尖刺"] = { "刺灯" }, ["回气"] = fires, ["火花"] = fires, ["再来一下"] = fires,
 }
 
+-- Cards for shots, and the tools that fire none
+local shots = { ["侧灯"] = true, ["接力"] = true, ["透镜"] = true, ["擦灯"] = true, ["弹回"] = true }
+local beams = { ["风箱"] = true, ["信号灯"] = true }
+
 -- Cards that heal once, for a player who is hurt
 local remedies = { ["热茶"] = true, ["膏药"] = true, ["饼干"] = true }
 
@@ -52,6 +56,7 @@ local function IsUseful(card, player)
   -- What the player still has, and can't have more of
   if card.levelMax == 1 and skills:CheckSkillLevel(card.id) > 0 then return false end
   if remedies[name] then return player.hp < player.hpMax end
+  if shots[name] then return not beams[player.attackMode.weapon.ca.idCN] end
   if not needs[name] then return true end
   for _, needed in ipairs(needs[name]) do
     if skills:CheckSkillLevel(FindRecord("AdvSkillCardFactory", needed)) > 0 then return true end

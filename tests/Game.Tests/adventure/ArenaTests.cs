@@ -82,7 +82,13 @@ public class ArenaTests : StartedGameTest
         ChooseSkill();
         Player.hp -= 20;
         Run.GetExp(10);
-        Assert.Equal((true, true, true, true, false), (IsOffered("绕灯"), IsOffered("添灯"), IsOffered("火花"), IsOffered("热茶"), IsOffered("尖刺")));
+        Assert.Equal((true, true, true, true, false, true), (IsOffered("绕灯"), IsOffered("添灯"), IsOffered("火花"), IsOffered("热茶"), IsOffered("尖刺"), IsOffered("透镜")));
+
+        // Bellows fire no shots.
+        ChooseSkill();
+        Learn("风箱", 1);
+        Run.GetExp(20);
+        Assert.False(IsOffered("透镜"));
 
         Arena.ChangeScene();
         GameLoop.RunFor(0.1f);
