@@ -41,8 +41,8 @@ public static class PointerEvents
     /// <summary>The control that Return would press while the player uses the keyboard, and has to see where it is.</summary>
     public static Control? Sought => IsFocusSought ? Answering : null;
 
-    /// <summary>Whether the player uses the keyboard, and no control would get its keys.</summary>
-    public static bool IsFocusLost => IsFocusSought && Answering is null;
+    /// <summary>Whether the player uses the keyboard, and no control has the focus any more.</summary>
+    public static bool IsFocusLost => IsFocusSought && Selected is null;
 
     /// <summary>Whether the keyboard has moved the focus since the last press of the pointer.</summary>
     internal static bool IsFocusSought { get; set; }

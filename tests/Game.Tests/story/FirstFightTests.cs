@@ -89,6 +89,14 @@ public sealed class FirstFightTests() : HudTest(isNewcomer: true)
         }
         RunUntil(() => Hud.GetCard(0) is not null && PointerEvents.Selected is not null);
         Assert.True(PointerEvents.Selected!.Owner.IsUnder(Hud.GetCard(0)!.item!.Owner));
+
+        // A screen that lies over the hand for a while leaves it where it was.
+        RunUntil(() => Hud.GetCard(1) is not null);
+        Hud.GetCard(1)!.item!.Focus();
+        var second = PointerEvents.Selected;
+        Panels.Open("UI/Settings/Settings");
+        GameLoop.RunFor(0.5f);
+        Assert.Same(second, PointerEvents.Selected);
         AssertNothingFailed();
     }
 
