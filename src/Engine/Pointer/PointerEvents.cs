@@ -32,9 +32,6 @@ public static class PointerEvents
 
     public static PointerState Pointer { get; private set; } = new();
 
-    /// <summary>Whether pointer events are dispatched.</summary>
-    public static bool Enabled { get; set; } = true;
-
     /// <summary>The control with the keyboard focus, or none.</summary>
     public static Control? Selected { get; private set; }
 
@@ -111,10 +108,7 @@ public static class PointerEvents
         while (Input.Next(out var happened))
             Answer(happened);
         // Objects may have moved under a resting pointer.
-        if (Enabled)
-            MoveTo(Input.Pointer);
-        else
-            LetGo();
+        MoveTo(Input.Pointer);
     }
 
     internal static void Reset()
@@ -126,7 +120,6 @@ public static class PointerEvents
         _lastClick = default;
         Selected = _below = null;
         _isDown = IsFocusSought = IsOverCanvas = false;
-        Enabled = true;
     }
 
     private static void Answer(in InputEvent happened)
@@ -136,13 +129,13 @@ public static class PointerEvents
             var isFirst = happened is { IsDown: true, IsRepeat: false };
             if (isFirst && (happened.Key == Key.F11 || happened.Key == Key.Return && Input.KeyHeld(Key.Alt)))
                 Screen.IsFullScreen = !Screen.IsFullScreen;
-            else if (isFirst && Enabled && happened.Key == Key.Tab && Selected is not InputField { HasDraft: true })
+            else if (isFirst && happened.Key == Key.Tab && Selected is not InputField { HasDraft: true })
                 TabOrder.Step();
             else if (Answering is { } control)
                 Guard.Run(control.Write, happened);
             return;
         }
-        if (!Enabled || happened.Kind == InputKind.LetGo)
+        if (happened.Kind == InputKind.LetGo)
         {
             LetGo();
             return;

@@ -14,7 +14,6 @@ public static class ErrorPage
     {
         if (IsShown)
             return;
-        PointerEvents.Enabled = true;
         _page = new SceneObject("ErrorPage");
         _page.KeepOverScenes();
         _page.Add<Canvas>().SortingOrder = int.MaxValue;

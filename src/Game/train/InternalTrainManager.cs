@@ -137,7 +137,7 @@ public partial class InternalTrainManager : Component
         EventCtrl.OnUpdate();
         StreamCtrl.OnUpdate();
         PoolCtrl.OnUpdate();
-        if (IsInTrainMap && PointerEvents.Enabled && !PointerEvents.IsTyping)
+        if (IsInTrainMap && !PointerEvents.IsTyping)
             ReadKeys();
     }
 

@@ -182,9 +182,8 @@ public class CanvasTests : EngineTest
         Assert.Equal("front Up, front EndDrag", Frame(300, 150, false));
         front.Get<Image>()!.CatchesPointer = false;
         Assert.Equal("back Down", Frame(150, 150, true));
-        PointerEvents.Enabled = false;
+        Input.LetGo();
         Assert.Equal("back Up", Frame(150, 150));
-        PointerEvents.Enabled = true;
         Assert.Equal("", Frame(150, 150, false));
     }
 

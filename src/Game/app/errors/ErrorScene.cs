@@ -116,11 +116,10 @@ public class ErrorScene : SceneBase
             ShowReport(true);
     }
 
-    // The failure may have left the clock stopped, pointer events disabled or the loading screen open.
+    // The failure may have left the clock stopped or the loading screen open.
     private void WakeUp()
     {
         Clock.Scale = 1;
-        PointerEvents.Enabled = true;
         if (Alive(_cbus!.mainGO))
             _cbus.mainGO.Find("loadingCanvas")?.SetActive(false);
     }

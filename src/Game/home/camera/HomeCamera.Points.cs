@@ -6,12 +6,12 @@ public partial class HomeCamera
     public List<int> floorFurList = [81300148, 81300169, 81300181, 81300001, 81300218, 81300042];
 
     /// <summary>Whether there is a panel or a button at a screen position.</summary>
-    public bool IsPointerOverSceneObject(Vector2 screenPoint) => !PointerEvents.Enabled || PointerEvents.At(screenPoint) is not null;
+    public bool IsPointerOverSceneObject(Vector2 screenPoint) => PointerEvents.At(screenPoint) is not null;
 
     /// <summary>The free floor cell at a screen position, if there is one.</summary>
     public TileVO? GetPointTileVo(Vector2 screenPoint)
     {
-        if (!PointerEvents.Enabled || homeCamera is not { } camera)
+        if (homeCamera is not { } camera)
             return null;
         var hits = new List<PointerHit>();
         PointerEvents.FindAll(screenPoint, hits);
