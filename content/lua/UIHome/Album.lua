@@ -92,7 +92,7 @@ function Album.Functions(furnish, refresh)
   function functions.Home_Group_Arrange_Group_Album_ScrollGrid_Pages_Item_Btn_Tear_Click(_, index)
     local place = tonumber(index)
     CommonTips.Ask {
-      title = Text "Coaches/TearOut", text = Text("Coaches/TearOutWords", pages[place].name), yes = Text "80600068", no = Text "80600067",
+      title = Text "Coaches/TearOut", text = Text("Coaches/TearOutWords", pages[place].name), no = Text "80600067",
       onYes = function()
         table.remove(Kept(), place - 1)
         PlayerData.Save()
