@@ -137,7 +137,7 @@ internal sealed class RowWriter(RecordReader records, string language, Faults fa
             case Enum_System.PropertyType.Bool when !bool.TryParse(text, out _):
                 problem = $"'{text}' is neither true nor false";
                 break;
-            // Some options are known only to the editor, such as the animations of a figure, and some stand in one text.
+            // Some options are known only to the editor, such as the animations of a figure, and some are written as one text with commas.
             case Enum_System.PropertyType.Enum when field.Property is { enumOption: null, arg0: string[] options } && !options.SelectMany(static option => option.Split(',')).Contains(text):
                 problem = $"'{text}' is none of {string.Join(", ", options)}";
                 break;

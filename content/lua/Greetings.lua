@@ -4,7 +4,7 @@ Greetings = {}
 -- The id of the last line, so that the next visit doesn't begin with it
 Saves.Keep("greeted", "number")
 
--- What she has said, by the ids of the lines as texts. Who looks in only once a day would otherwise hear the same few again and again.
+-- What she has said, by the ids of the lines as texts. A player who looks in once a day would otherwise hear the same few again and again.
 Saves.Keep("said", { "boolean" })
 
 -- The result of the last fight that she has spoken about

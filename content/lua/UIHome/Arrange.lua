@@ -251,7 +251,7 @@ local function Done()
     return
   end
   Finish()
-  -- Who has found the place for a piece may think that it is bought.
+  -- A player who has found a place for a piece may think that it is bought.
   CommonTips.Note(tried and { text = Text("Coaches/Returned", tried.name), icon = tried.iconPath } or { text = Text "Coaches/Saved", icon = "icons/chair" })
 end
 

@@ -88,7 +88,7 @@ public class Bullet : Component, IContactTarget
         {
             other.GetAbove<RefShield>()?.Cast(damage);
             Reflect(-other.Right);
-            // A shell is closed all around: a shot along its plane would otherwise keep its way to the one inside.
+            // The shield is closed all around, but a shot along its plane would fly on to the player inside.
             var inward = ((other.Position - Owner.Position) with { y = 0 }).Normalized;
             if (Vector3.Dot(Owner.Forward, inward) > 0)
                 Reflect(inward);

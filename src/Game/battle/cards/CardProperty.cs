@@ -44,7 +44,7 @@ public partial class CardProperty(CardPropertyCA ca) : Product(ca), IBuffSystem
 
     public virtual BuffSystem buffSystem { get; private set; } = null!;
 
-    /// <summary>The cost at which a buff locks the card, if one does. The copy on the screen lacks the card's buffs, and is told.</summary>
+    /// <summary>The cost at which a buff locks the card, if one does. The copy on the screen has none of the card's buffs, so it is set there.</summary>
     internal long? LockedCostSN
     {
         get => buffSystem.GetSpecialLink("LockCardCost")?.last?.item is CardBuffLockCost locked ? locked.ca.lockCost_SN : field;

@@ -13,7 +13,7 @@ public abstract class OrderBase(CABase record) : Product(record)
 
     public bool IsEnd => isEnd;
 
-    /// <summary>Until then the lesson waits.</summary>
+    /// <summary>Whether it can start now; otherwise the lesson waits.</summary>
     internal virtual bool CanStart => true;
 
     /// <summary>The battle's screen; a battle may run without one.</summary>
