@@ -216,9 +216,9 @@ public static class PointerEvents
         Pointer.IsMeantForAnother = Pointer.IsClickCancelled = isOneMore && _clicked != _lastClick.Used;
         _dragged = FindTarget(Pointer.Hit, PointerKind.Drag);
         Send(_pressed, PointerKind.Down);
-        // The click before it may have put the focus elsewhere, where it stays.
+        // The click before it may have put the focus elsewhere, where it stays. Buttons and switches need no keys after a click, and leave Return to the default control.
         if (!isOneMore)
-            Select(_pressed is Control { CanBeUsed: true } control ? control : null);
+            Select(_pressed is Control { CanBeUsed: true } control and not (Button or Toggle) ? control : null);
     }
 
     // Whether a press belongs to a run of quick clicks

@@ -23,7 +23,8 @@ internal static class TabOrder
 
     private static void Collect(SceneObject thing)
     {
-        if (!thing.Active)
+        // A screen that has faded out still catches the pointer.
+        if (!thing.Active || thing.Get<CanvasGroup>() is { Enabled: true, Alpha: <= 0 })
             return;
         foreach (var component in thing.Components)
             if (component is Control { CanBeUsed: true, IsCovered: false } control)

@@ -34,7 +34,7 @@ public abstract class Control : Component, IPointerTarget
 
     public bool Interactable { get; set; } = true;
 
-    /// <summary>Whether it gets the keys while no other control has the focus, so that Return presses it.</summary>
+    /// <summary>Whether it gets the keys while no other control has the focus, so that Return presses it. A change counts once the control is enabled anew.</summary>
     public bool IsDefault { get; set; }
 
     /// <summary>The seconds after a click in which the next one at the same place is meant for this control as well, even if it has gone.</summary>

@@ -61,8 +61,9 @@ public sealed class KeyboardTests : EngineTest
     public void Tab_goes_on_to_what_lies_beside_a_panel_but_not_below_it()
     {
         var back = Sheet(0);
-        // Off the screen
+        // Off the screen, and faded out
         Draw(back, 1.2f, 1.4f);
+        Draw(back, 0.42f, 0.48f).Owner.Add<CanvasGroup>().Alpha = 0;
         var (below, beside) = (Draw(back, 0.6f, 0.9f), Draw(back, 0, 0.4f));
         var front = Draw(Sheet(5), 0.5f, 1);
         Assert.Same(front, Press(Key.Tab));
@@ -111,13 +112,18 @@ public sealed class KeyboardTests : EngineTest
         Draw(question, 0, 1).Enabled = false;
         Add(question, "no", 0, 0.4f);
         var yes = Add(question, "yes", 0.4f, 0.8f, isDefault: true);
+        var again = Draw<Toggle>(question, 0.8f, 0.9f);
         Press(Key.Return);
         Assert.Same(yes, PointerEvents.Sought);
-        // A press beside the answers changes nothing.
-        Hand.Click(Screen.Width * 0.9f, Screen.Height / 2);
-        Press(Key.Return);
+        // Neither a click beside the answers nor one on the switch changes that.
+        foreach (var place in new[] { 0.95f, 0.85f })
+        {
+            Hand.Click(Screen.Width * place, Screen.Height / 2);
+            Press(Key.Return);
+        }
+        Assert.True(again.IsOn);
         question.SetActive(false);
         Press(Key.Return);
-        Assert.Equal(["page", "skip", "yes", "yes", "page"], pressed);
+        Assert.Equal(["page", "skip", "yes", "yes", "yes", "page"], pressed);
     }
 }
