@@ -119,10 +119,10 @@ public partial class BattleUI
         PutBack();
     }
 
-    // After the last card of a hand the keyboard goes on with the next one that comes.
+    // After the last card of a hand the keyboard goes on with the next one that comes, unless a panel lies over it.
     private void KeepFocusInHand()
     {
-        if (PointerEvents.IsFocusLost && _handCards.first?.item is { isTweening: false } card)
+        if (PointerEvents.IsFocusLost && _handCards.first?.item is { isTweening: false } card && PointerEvents.AtMiddleOf(card.Owner)?.IsUnder(card.Owner) == true)
             card.Focus();
     }
 

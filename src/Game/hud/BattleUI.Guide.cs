@@ -116,6 +116,9 @@ public partial class BattleUI
     /// <param name="speed">Seconds for a letter.</param>
     public void SetTipsShow(string text, int tIndex, bool isTyping, float speed, out Tween? tweener, Action? action)
     {
+        // A button with the focus, such as the one for the speed, would get the Return that is meant for the words.
+        if (PointerEvents.Selected is not CardKey)
+            PointerEvents.Select(null);
         tweener = null;
         lastTipsIndex = tIndex;
         var box = guildanceTipsParent.Children[tIndex];

@@ -55,18 +55,23 @@ public sealed class FirstFightTests() : HudTest(isNewcomer: true)
         AssertNothingFailed();
     }
 
-    [Fact]
-    public void Return_reads_on_before_it_plays_the_card_with_the_focus()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Return_reads_on_before_it_plays_the_card_or_presses_the_button_with_the_focus(bool isCard)
     {
         RunUntil(() => IsHeld);
         var lessons = Partner.Manager<GuildanceManager>();
         lessons.ClearGuildance();
+        if (isCard)
+            Hud.GetCard(0)!.item!.Focus();
+        else
+            PointerEvents.Select(Node("Other/BtnConfig").Get<Button>());
         lessons.CreateGuildance(Partner.Factory<GuildanceFactory>().GetCA<GuildanceCA>("第三课/换牌")!.id);
         RunUntil(() => IsHeld);
         GameLoop.RunFor(4);
         Battle.AddCost(Battle.GetMaxCostSN(1));
         var count = Team.cardSystem.GetHandCardNum();
-        Hud.GetCard(0)!.item!.Focus();
         Hand.Tap(Key.Return);
         GameLoop.RunFor(0.2f);
         Assert.Equal((false, count), (IsHeld, Team.cardSystem.GetHandCardNum()));
@@ -98,6 +103,22 @@ public sealed class FirstFightTests() : HudTest(isNewcomer: true)
         GameLoop.RunFor(0.5f);
         Assert.Same(second, PointerEvents.Selected);
         AssertNothingFailed();
+    }
+
+    [Fact]
+    public void After_a_pause_the_keyboard_goes_on_with_the_same_card()
+    {
+        RunUntil(() => IsHeld);
+        Partner.Manager<GuildanceManager>().ClearGuildance();
+        Hand.Tap(Key.Tab);
+        Hud.GetCard(1)!.item!.Focus();
+        var key = PointerEvents.Selected;
+        Hand.Tap(Key.Escape);
+        GameLoop.RunFor(1);
+        Hand.Tap(Key.Return);
+        GameLoop.RunFor(1);
+        Assert.False(IsHeld);
+        Assert.Same(key, PointerEvents.Sought);
     }
 
     [Theory]
