@@ -119,10 +119,10 @@ public partial class BattleUI
         PutBack();
     }
 
-    // After the last card of a hand the keyboard goes on with the next one that comes, unless a panel lies over it.
+    // After the last card of a hand the keyboard goes on with the next one that comes.
     private void KeepFocusInHand()
     {
-        if (PointerEvents.IsFocusLost && _handCards.first?.item is { isTweening: false } card && PointerEvents.AtMiddleOf(card.Owner)?.IsUnder(card.Owner) == true)
+        if (PointerEvents.IsFocusLost && _handCards.first?.item is { isTweening: false } card)
             card.Focus();
     }
 
