@@ -51,6 +51,25 @@ public class NotesTests : StartedGameTest
     }
 
     [Fact]
+    public void A_tooltip_waits_for_its_screen_and_goes_with_it()
+    {
+        BeginFight();
+        GameLoop.RunFor(2);
+        var fight = Partner.Manager<BattleUIManager>().battleUI!;
+        Hand.MoveTo(World.Find("BtnConfig")!);
+        GameLoop.RunFor(0.6);
+        Assert.False(fight.IsShown || IsShown());
+        GameLoop.RunFor(3);
+        Assert.True(IsShown());
+        ((IBattleScreen)fight).OnState(BattleControlManager.State.Victory);
+        GameLoop.RunFor(0.5);
+        Assert.False(IsShown());
+        AssertNothingFailed();
+
+        static bool IsShown() => Panels.GetPanel("UI/Common/Tooltip") is { Owner.Active: true };
+    }
+
+    [Fact]
     public void The_pointer_reads_the_name_of_a_thing_that_stands_without_it()
     {
         Lua("PlayerData.Enter('') Panels():Open('UI/CrewMember/CrewMember', FindRecord('UnitFactory', '布鲁诺') .. 'Growth')");

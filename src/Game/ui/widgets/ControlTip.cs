@@ -19,6 +19,9 @@ public class ControlTip : Component, IPointerTarget
     private double _enteredAt = double.PositiveInfinity;
     private bool _isShown;
 
+    // The pointer also finds a fight's buttons before they have come, and while the crew cheer.
+    private bool IsFadedOut => Owner.GetAbove<CanvasGroup>() is { Alpha: 0 };
+
     protected override void OnCreated()
     {
         if (Owner.Get<ButtonExtension>() is { } button)
@@ -37,7 +40,9 @@ public class ControlTip : Component, IPointerTarget
 
     protected override void OnFrame()
     {
-        if (!_isShown && Clock.RealNow - _enteredAt >= Wait)
+        if (_isShown && IsFadedOut)
+            Hide();
+        else if (!_isShown && Clock.RealNow - _enteredAt >= Wait && !IsFadedOut)
             Show();
     }
 
