@@ -21,7 +21,7 @@ public class TryTests
         Assert.Equal(
         [
             "a figure: nobody comes",
-            "a letter: The panel 'Letter' fails at deserialize: UILetter/UILetterLuaBehaviour.lua:6: attempt to index a nil value",
+            "a letter: The panel 'Letter' fails at deserialize: UILetter/UILetterLuaBehaviour.lua:6: attempt to index a nil value with 'text'",
             "a script: chunk:1: no oil",
             "the end: the lamp is out",
         ], build.Faults.All);

@@ -32,6 +32,19 @@ public sealed partial class LuaEnvironment
         globals["CS"] = TypeSpace("");
         // Scripts may still hold destroyed objects, which compare unequal to nil.
         globals["IsNull"] = Function("IsNull", context => context.Return(!context.HasArgument(0) || !Alive(FromLua<object>(context.GetArgument(0)))));
+        ReportWrongIndexes();
+    }
+
+    // Where a function indexes an outer local that is nil, the Lua package's own message gives another variable's type, or its lookup fails.
+    private void ReportWrongIndexes()
+    {
+        var index = Function("index", context => throw new InvalidOperationException(
+            $"attempt to index a {context.GetArgument(0).TypeToString()} value with '{context.GetArgument(1)}'"));
+        var metatable = new LuaTable();
+        metatable["__index"] = metatable["__newindex"] = index;
+        var setMetatable = new ScriptFunction(this, State.Environment["debug"].Read<LuaTable>()["setmetatable"].Read<LuaFunction>());
+        foreach (var value in new object?[] { null, false, 0, setMetatable })
+            setMetatable.Call(value, new ScriptTable(this, metatable));
     }
 
     /// <summary>A function for scripts. Exceptions inside become Lua errors, which scripts can catch.</summary>

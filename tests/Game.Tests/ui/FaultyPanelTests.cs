@@ -11,7 +11,7 @@ public class FaultyPanelTests : ScriptedPanelTest
         """;
 
     [Theory]
-    [InlineData("", "function Functions.Lamp_Btn_Bad_Click() View.Txt_None:SetText('') end", "'Lamp' fails at Lamp_Btn_Bad_Click: UILamp/UILampLuaBehaviour.lua:2: .*Txt_None")]
+    [InlineData("", "function Functions.Lamp_Btn_Bad_Click() View.Txt_None:SetText('') end", "'Lamp' fails at Lamp_Btn_Bad_Click: UILamp/UILampLuaBehaviour.lua:2: .*SetText")]
     [InlineData("", "function Behaviour.update() error('no oil') end", "'Lamp' fails at update: UILamp/UILampLuaBehaviour.lua:2: no oil")]
     [InlineData("<Object name='Btn_Bare' />", "", "'Lamp' lacks the UIBtn of 'Btn_Bare'")]
     [InlineData("<Object name='Img_Lost'><Image /><UIImg resPath='icons/lost' /></Object>", "", "'Lamp' lacks the Sprite 'icons/lost' at Lamp_Img_Lost")]
