@@ -85,14 +85,15 @@ internal sealed class TryCommand(ContentBuild build) : IDisposable
         tries.Add(("scenes/Login.xml", Board));
         foreach (var file in build.Content.In("templates/Adv/data", ".json"))
             tries.Add((file.Name, () => Explore($"CS.Engine.Preferences.Set('MapName', '{Path.GetFileNameWithoutExtension(file.Name)}') CS.CBus.Instance:ChangeScene 'endless'")));
-        foreach (var (place, way) in tries)
-            if (words.Length == 0 || words.Any(place.Contains))
-                Try(place, way);
+        foreach (var (place, way) in tries.Where(way => IsMeant(way.Place)))
+            Try(place, way);
         // What nothing has led to must open by its name alone. After a failure much more may not have been reached.
-        if (tries.Count == 0 || words.Length > 0 || build.Faults.All.Count > 0)
+        if (tries.Count == 0 || words.Length == 0 && build.Faults.All.Count > 0)
             return;
-        foreach (var panel in build.Content.In("templates", ".xml").Where(file => OpensAlone(file) && !_player.Seen.Contains(file.PathBelow("templates"))))
+        foreach (var panel in build.Content.In("templates", ".xml").Where(file => IsMeant(file.Name) && OpensAlone(file) && !_player.Seen.Contains(file.PathBelow("templates"))))
             Try(panel.Name, () => Explore($"Panels():Open '{panel.PathBelow("templates")}'"));
+
+        bool IsMeant(string place) => words.Length == 0 || words.Any(place.Contains);
     }
 
     /// <summary>Whether a template is a screen that needs to be told nothing when it opens.</summary>

@@ -26,4 +26,14 @@ public class TryTests
             "the end: the lamp is out",
         ], build.Faults.All);
     }
+
+    [Fact]
+    public void A_screen_is_tried_by_its_name()
+    {
+        var (told, output) = (new StringWriter(), Console.Out);
+        Console.SetOut(told);
+        TryCommand.Run(["UI/Bag/Bag.xml"]);
+        Console.SetOut(output);
+        Assert.EndsWith("1 tried, 0 faults\n", told.ToString().ReplaceLineEndings("\n"));
+    }
 }
