@@ -11,7 +11,8 @@ function GetCA(id, factory)
   if not record then
     local data = Manager("DataManager")
     factory = factory or data:GetFactoryNameById(id)
-    if CS.CBus.Instance:GetFactory(factory):GetFactoryData().dataDic:ContainsKey(id) then
+    -- A reference that a record leaves out is -1, which belongs to no factory.
+    if factory ~= "" and CS.CBus.Instance:GetFactory(factory):GetFactoryData().dataDic:ContainsKey(id) then
       data:CacheCAToLua(id, false)
       record = _dataCache[id]
     end

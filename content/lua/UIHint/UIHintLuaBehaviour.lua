@@ -55,7 +55,11 @@ function Behaviour.deserialize(text)
   seconds, isShown, isUnderstood = hint.seconds, false, false
   Write(hint.text)
   -- The hint stays when its panel returns from below another one.
-  if target then Panels():GetPanel(panel):RegChildPanel(View.self.url) end
+  if target then
+    Panels():GetPanel(panel):RegChildPanel(View.self.url)
+  elseif Panels():IsPanelOpened(panel) then
+    CS.Engine.Log.Warning("'" .. panel .. "' has no '" .. hint.node .. "' for the hint '" .. hint.idCN .. "'.")
+  end
 end
 
 -- The second press of a double click, or one more after a story's last line, comes before the hint was read.
