@@ -50,7 +50,7 @@ public static partial class CheckCommand
         PathCheck.Run(build, records);
         new FigureCheck(build, records).Run();
         new NumberCheck(records, build.Faults).Run();
-        FightCheck.Run(records, build.Faults);
+        NeedCheck.Run(records, build.Faults);
         RowCheck.Run(records, build.Faults);
         new StepCheck(build, records).Run();
         MapCheck.Run(build.Content, records, build.Faults);
@@ -69,6 +69,8 @@ public static partial class CheckCommand
     public static void LoadAll(ContentBuild build)
     {
         var source = "content";
+        // A file that can't be built is loaded as it last was, with faults that may be gone.
+        var unbuilt = build.Faults.All.Select(static fault => fault.Split(',', ':')[0]).ToHashSet();
         void Hear(string text, string stack, LogType type)
         {
             var what = Unread().Replace(text, "");
@@ -76,7 +78,7 @@ public static partial class CheckCommand
             if (build.Content.Find(what.Split(',')[0]) is null)
                 build.Faults.Add(source, what);
             else
-                foreach (var fault in what.Split('\n').Where(fault => !IsOfOther(fault)))
+                foreach (var fault in what.Split('\n').Where(fault => !IsOfOther(fault) && !unbuilt.Contains(fault.Split(',')[0])))
                     build.Faults.Add(fault);
         }
         // A template that exists but can't be read is reported for itself, not at each place that uses it.

@@ -191,6 +191,17 @@ public sealed class BuildTests : IDisposable
     }
 
     [Fact]
+    public void Faults_of_the_last_good_bundle_are_no_longer_told()
+    {
+        Write("templates/UI/Row.xml", "<Object><AudioSource loudness=\"1\" /></Object>");
+        Build();
+        Write("templates/UI/Row.xml", "<Object>");
+        var build = Build();
+        CheckCommand.LoadAll(build);
+        Assert.DoesNotContain("loudness", Assert.Single(build.Faults.All));
+    }
+
+    [Fact]
     public void The_games_own_content_has_no_fault_and_can_be_published()
     {
         // Takes over what ./test has just built. Other tests use that folder, so nothing may change there.
@@ -382,6 +393,7 @@ public sealed class BuildTests : IDisposable
             "config/chapter.xml, line 10: GuildanceFactory 20300001 '又': it begins itself again without end",
             "config/chapter.xml, line 13: GuildanceOrderFactory 20500002 '片': videoUrl: there is no 'departure'",
             "config/chapter.xml, line 14: AFKEventFactory 82800001 '蛾': ModePath: there is no 'Raod/Motes'",
+            "config/chapter.xml, line 14: AFKEventFactory 82800001 '蛾': nothing stands on the rails without a levelId",
             "config/chapter.xml, line 4: ChapterFactory 20200001 '线': level '' has no place: 'Places' in templates/UI/Chapter/ChapterMap.xml lacks an object 'Place_2'",
             "config/chapter.xml, line 5: ChapterFactory 20200001 '线': nodeName: there are no rails 'Group_Route_1_3', only Group_Route_1_2",
             "config/chapter.xml, line 7: PlotFactory 20600001 '话': faceID: there is no PlotFactory '20600009'",
@@ -480,11 +492,13 @@ public sealed class BuildTests : IDisposable
               <UnitStateFactory id="10200002" idCN="跳" mod="基础状态" aniName="hop" />
               <EnemyWaveFactory id="21100001" idCN="路上"><enemyList><row id="红蛾" /><row controllerId="灯" /></enemyList></EnemyWaveFactory>
               <ControllerFactory id="10300001" idCN="灯" mod="基础AI" />
-              <CommodityFactory id="40200001" idCN="灯" mod="商品"><moneyList><row moneyID="油" moneyNum="4" /><row moneyID="票" moneyNum="2" /></moneyList></CommodityFactory>
+              <CommodityFactory id="40200001" idCN="灯" mod="商品"><commodityItemList><row id="油" /></commodityItemList><moneyList><row moneyID="油" moneyNum="4" /><row moneyID="票" moneyNum="2" /></moneyList></CommodityFactory>
               <ItemFactory id="11400001" idCN="油" mod="基础道具" />
               <ItemFactory id="11400002" idCN="票" mod="基础道具" />
-              <AFKEventFactory id="82800001" idCN="蛾" mod="关卡事件" />
+              <AFKEventFactory id="82800001" idCN="蛾" mod="关卡事件" levelId="外" />
               <AFKEventFactory id="82800002" idCN="潭" mod="污染点击事件" />
+              <LevelFactory id="20100001" idCN="外" mod="基础关卡" />
+              <CommodityFactory id="40200002" idCN="空" mod="商品"><moneyList><row moneyID="油" moneyNum="4" /></moneyList></CommodityFactory>
             </config>
             """);
         Write("templates/stories/noon.txt", "[剧本]\n红蛾::中午好。\n--文本\n[/剧本]\n[雨]\n--文本");
@@ -494,11 +508,13 @@ public sealed class BuildTests : IDisposable
         CheckCommand.CheckAll(build);
         Assert.Equal(
         [
+            "config/way.xml, line 11: GuideFactory 20900001 '晚上': a lesson needs a step in its orderList",
             "config/way.xml, line 11: GuideFactory 20900001 '晚上': triggerPanelName: there is no 'UI/Lost/Lost'",
             "config/way.xml, line 12: UnitFactory 10000001 '红蛾': it can't fight without a controllerId",
             "config/way.xml, line 18: UnitStateFactory 10200002 '跳': aniName: no figure has 'hop'",
             "config/way.xml, line 19: EnemyWaveFactory 21100001 '路上': enemyList: a row has no id",
             "config/way.xml, line 21: CommodityFactory 40200001 '灯': shops show one price, which may be 0",
+            "config/way.xml, line 27: CommodityFactory 40200002 '空': it neither sells something (commodityItemList) nor takes it back (recycleItem)",
             "config/way.xml, line 2: HomeLineFactory 82700001 '线': eventId: '潭' is no fight, stop or crate",
             "config/way.xml, line 2: HomeLineFactory 82700001 '线': place: the line is over after 50",
             "config/way.xml, line 3: HomeLineFactory 82700002 '短': lineMax: the line goes on until 30",
