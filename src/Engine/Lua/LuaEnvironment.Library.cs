@@ -32,19 +32,16 @@ public sealed partial class LuaEnvironment
         globals["CS"] = TypeSpace("");
         // Scripts may still hold destroyed objects, which compare unequal to nil.
         globals["IsNull"] = Function("IsNull", context => context.Return(!context.HasArgument(0) || !Alive(FromLua<object>(context.GetArgument(0)))));
-        ReportWrongIndexes();
+        ReportIndexedNil();
     }
 
-    // Where a function indexes an outer local that is nil, the Lua package's own message gives another variable's type, or its lookup fails.
-    private void ReportWrongIndexes()
+    // Where a function indexes an outer local that is nil, the Lua package's own message is about another variable, or its lookup fails.
+    private void ReportIndexedNil()
     {
-        var index = Function("index", context => throw new InvalidOperationException(
-            $"attempt to index a {context.GetArgument(0).TypeToString()} value with '{context.GetArgument(1)}'"));
+        var index = Function("index", static context => throw new InvalidOperationException($"attempt to index a nil value with '{context.GetArgument(1)}'"));
         var metatable = new LuaTable();
         metatable["__index"] = metatable["__newindex"] = index;
-        var setMetatable = new ScriptFunction(this, State.Environment["debug"].Read<LuaTable>()["setmetatable"].Read<LuaFunction>());
-        foreach (var value in new object?[] { null, false, 0, setMetatable })
-            setMetatable.Call(value, new ScriptTable(this, metatable));
+        new ScriptFunction(this, State.Environment["debug"].Read<LuaTable>()["setmetatable"].Read<LuaFunction>()).Call(null, new ScriptTable(this, metatable));
     }
 
     /// <summary>A function for scripts. Exceptions inside become Lua errors, which scripts can catch.</summary>
