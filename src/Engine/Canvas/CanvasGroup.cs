@@ -13,4 +13,7 @@ public sealed class CanvasGroup : Component, IHasAlpha
 
     /// <summary>Ignores the parent groups.</summary>
     public bool IsApart { get; set; }
+
+    /// <summary>Whether the groups around an object have faded it out. The pointer may still hit it.</summary>
+    public static bool HasFadedOut(SceneObject thing) => CanvasAround.Of(thing).Alpha <= 0;
 }

@@ -23,11 +23,10 @@ internal static class TabOrder
 
     private static void Collect(SceneObject thing)
     {
-        // A screen that has faded out still catches the pointer.
-        if (!thing.Active || thing.Get<CanvasGroup>() is { Enabled: true, Alpha: <= 0 })
+        if (!thing.Active)
             return;
         foreach (var component in thing.Components)
-            if (component is Control { CanBeUsed: true, IsCovered: false } control)
+            if (component is Control { CanBeUsed: true, IsCovered: false } control && !CanvasGroup.HasFadedOut(thing))
                 Controls.Add(control);
         foreach (var child in thing.Children)
             if (child.Get<Canvas>() is not { OverridesSorting: true })

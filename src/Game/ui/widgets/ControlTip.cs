@@ -20,7 +20,7 @@ public class ControlTip : Component, IPointerTarget
     private bool _isShown;
 
     // The pointer also finds a fight's buttons before they have come, and while the crew cheer.
-    private bool IsFadedOut => Owner.GetAbove<CanvasGroup>() is { Alpha: 0 };
+    private bool IsFadedOut => CanvasGroup.HasFadedOut(Owner);
 
     protected override void OnCreated()
     {
