@@ -50,10 +50,13 @@ local function StaysAboard(level)
   return choice.fight == fight and choice.home or {}, fight
 end
 
--- Everybody aboard, in the order of their ids
-function Squads.Everybody()
-  local ids = {}
-  for id in pairs(PlayerData.ServerData.roles) do ids[#ids + 1] = tonumber(id) end
+-- Everybody aboard, in the order of their ids; for a level, without those whom it brings along itself
+function Squads.Everybody(level)
+  local ids, brought = {}, {}
+  for _, role in ipairs(level and Squads.Guests(level) or {}) do brought[role.unitId] = true end
+  for id in pairs(PlayerData.ServerData.roles) do
+    if not brought[tonumber(id)] then ids[#ids + 1] = tonumber(id) end
+  end
   table.sort(ids)
   return ids
 end
@@ -61,7 +64,7 @@ end
 -- The members who take part, as far as there are places; the first one leads.
 function Squads.Chosen(level)
   local chosen, home = {}, StaysAboard(level)
-  for _, id in ipairs(Squads.Everybody()) do
+  for _, id in ipairs(Squads.Everybody(level)) do
     if not home[tostring(id)] then table.insert(chosen, id == Choice().leader and 1 or #chosen + 1, id) end
   end
   return { table.unpack(chosen, 1, math.min(#chosen, Squads.Places(level))) }
@@ -75,13 +78,13 @@ function Squads.Goes(level, id)
 end
 
 -- Whether a member stays aboard although there is a place
-function Squads.HasRoom(level) return #Squads.Chosen(level) < math.min(#Squads.Everybody(), Squads.Places(level)) end
+function Squads.HasRoom(level) return #Squads.Chosen(level) < math.min(#Squads.Everybody(level), Squads.Places(level)) end
 
 -- Changes whether a member takes part. Returns the reason if that isn't possible: someone must go, and there may be no more places.
 function Squads.Turn(level, id)
   local goes, num = Squads.Goes(level, id), #Squads.Chosen(level)
   if goes and num == 1 then return Text("Squads/Somebody") end
-  if not goes and num == Squads.Places(level) then return Text("Squads/Full", num) end
+  if not goes and num == Squads.Places(level) then return Text("Squads/Full") end
   local choice = Choice()
   choice.home, choice.fight = StaysAboard(level)
   choice.home[tostring(id)] = goes or nil
@@ -98,7 +101,7 @@ function Squads.Join(level)
   for _, id in ipairs(Squads.Chosen(level)) do Crew.Join(id, Chains.Gifts(level)) end
   for _, role in ipairs(Squads.Guests(level)) do
     if role.usePlayerRoleData and Crew.Role(role.unitId) then
-      Crew.Join(role.unitId)
+      Crew.Join(role.unitId, Chains.Gifts(level))
     else
       Manager("ReplayManager"):AddLevelRole(role.id)
     end

@@ -2,16 +2,20 @@ local View = require "UISquads/UISquadsView"
 
 local Behaviour, Functions = {}, {}
 
--- The chosen level; the next fight, which may be one of a chain; and the crew members who can take part
+-- The chosen level; the next fight, which may be one of a chain; and the crew members who can take part or are brought along
 local level, fight, crew = nil, nil, {}
 
--- Another crew, if there is no place for the player's own
+-- The player's own crew, if there is a place for them, and last whom the level brings along. Things among these have no figure.
 local function Gather()
   crew = {}
-  if Battles.IsLent(fight) then
-    for index, role in ipairs(Squads.Guests(fight)) do crew[index] = { id = role.unitId, lv = role.lv, isLent = true } end
-  else
-    for index, id in ipairs(Squads.Everybody()) do crew[index] = { id = id, lv = Crew.Role(id).lv } end
+  if not Battles.IsLent(fight) then
+    for index, id in ipairs(Squads.Everybody(fight)) do crew[index] = { id = id, lv = Crew.Role(id).lv } end
+  end
+  for _, role in ipairs(Squads.Guests(fight)) do
+    if GetCA(GetCA(role.unitId).viewId).skelUrl ~= "" then
+      local own = role.usePlayerRoleData and Crew.Role(role.unitId)
+      crew[#crew + 1] = { id = role.unitId, lv = (own or role).lv, isBrought = true }
+    end
   end
 end
 
@@ -26,7 +30,7 @@ end
 
 local function ShowPage()
   local record, page, chain = GetCA(fight), View.Group_Page, Chains.Of(fight)
-  local isLent = crew[1].isLent
+  local isLent = Battles.IsLent(fight)
   page.Txt_Name:SetText(record.levelName)
   page.Txt_Words:SetText(isLent and record.crewWords or Battles.About(record))
   page.Group_Lesson.self:SetActive(isLent)
@@ -76,14 +80,14 @@ end
 
 function Functions.Squads_StaticGrid_Crew_SetGrid(cell, index)
   local one, person = crew[index], GetCA(crew[index].id)
-  local goes = one.isLent or Squads.Goes(fight, one.id)
-  local leads = one.isLent and index == 1 or Squads.Chosen(fight)[1] == one.id
+  local goes = one.isBrought or Squads.Goes(fight, one.id)
+  local leads = one.isBrought and index == 1 or Squads.Chosen(fight)[1] == one.id
   Wardrobe.Show(cell.Skel_Figure, GetCA(person.viewId).skelUrl, "stand")
   cell.Skel_Figure:SetColor(goes and "#ffffff" or "#7d89b4")
   cell.Txt_Name:SetText(person.name)
   cell.Txt_Role:SetText(person.spName)
   cell.Txt_Level:SetText(tostring(one.lv))
-  cell.Btn_Lead.self:SetActive(leads or not one.isLent)
+  cell.Btn_Lead.self:SetActive(leads or not one.isBrought)
   cell.Btn_Lead.Img_Leads:SetActive(leads)
   cell.Btn_Lead.Txt_Label:SetText(Text(leads and "Squads/Leads" or goes and "Squads/Lead" or "Squads/Stays"))
   cell.Btn_Lead.Txt_Label:SetColor(leads and "#3a1a0e" or "#fff4d6")
@@ -102,12 +106,12 @@ end
 
 function Functions.Squads_StaticGrid_Crew_Item_Btn_Go_Click(_, index)
   local one = crew[tonumber(index)]
-  if not one.isLent then Turn(one.id) end
+  if not one.isBrought then Turn(one.id) end
 end
 
 function Functions.Squads_StaticGrid_Crew_Item_Btn_Lead_Click(_, index)
   local one = crew[tonumber(index)]
-  if one.isLent then return end
+  if one.isBrought then return end
   if not Squads.Goes(fight, one.id) then return Turn(one.id) end
   Squads.Lead(one.id)
   ShowCrew()

@@ -11,7 +11,7 @@ local ours, theirs = 1, 2
 
 local guarded, worker, left, waves, wave, most, work
 
--- The fighter that the level brings along is the guarded thing.
+-- The first fighter that the level brings along is the guarded thing.
 function Hold.Begin()
   local level = GetCA(Manager("LevelManager").currentLevel.ca.id)
   guarded, worker, left, waves, wave, most, work = nil, nil, 1, #level.enemyWaveList, 0, 0, 0

@@ -388,7 +388,7 @@ public class GrowthTests : StartedGameTest
         const int turntable = 20100101, pinewatch = 20100102, flats = 20100103;
         var record = Partner.Manager<ReplayManager>();
         Lua($"for _, level in ipairs {{ {turntable}, {pinewatch} }} do PlayerData.See(GetCA(level).paragraphId) end Battles.Start({turntable})");
-        Assert.Equal([10000001, 10000002, 10000003, 10000004, 10000201], record.replay.unitInfoListTeam1.Select(static unit => unit.id));
+        Assert.Equal([10000001, 10000003, 10000004, 10000201, 10000002], record.replay.unitInfoListTeam1.Select(static unit => unit.id));
         Lua($"Battles.Start({pinewatch})");
         Assert.Equal((5, 50000021), (record.replay.unitInfoListTeam1.Count, Assert.Single(record.secondWeatherList!)));
 

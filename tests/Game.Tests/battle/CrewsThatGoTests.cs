@@ -8,7 +8,7 @@ public sealed class CrewsThatGoTests : StartedGameTest
 {
     private const string Won = """{"isWin":true,"duration":60,"deadRoleList":[],"roleInfoList":{}}""";
     private const string Lost = """{"isWin":false,"duration":60,"deadRoleList":[],"roleInfoList":{}}""";
-    private const string Squads = "UI/Squads/Squads", Map = "UI/InsZone/InsZone";
+    private const string Squads = "UI/Squads/Squads", Map = "UI/InsZone/InsZone", Result = "UI/BattleResult/BattleResult";
     private const int Apology = 12300321, Complaint = 12300325;
 
     private static IReadOnlyList<Replay.UnitInfo> Crew => Partner.Manager<ReplayManager>().replay.unitInfoListTeam1;
@@ -29,6 +29,27 @@ public sealed class CrewsThatGoTests : StartedGameTest
         Assert.Equal(5, Begin(20100001).Count);
         // The headlamp on the turntable takes a place.
         Assert.Equal((false, true), (Lua("return Squads.Goes(20100101, 10000005)"), Lua("return Squads.Turn(20100101, 10000005) ~= nil")));
+    }
+
+    [Fact]
+    public void Whom_a_level_brings_along_cant_stay_aboard_and_comes_once()
+    {
+        const int bruno = 10000002, lamp = 10000201;
+        Enter("");
+        Lua($"Crew.Role({bruno}).lv = 17");
+        // An earlier version let him work the winch.
+        Lua($"PlayerData.ServerData.squad = {{ home = {{ ['{bruno}'] = true }}, fight = 20100101, leader = {bruno} }}");
+        Assert.Equal([10000001, 10000003, 10000004, lamp, bruno], Begin(20100101));
+        Assert.Equal(17, Crew[^1].lv);
+        CBus.Instance.ChangeScene("Main");
+        GameLoop.RunFor(2);
+        Lua("Squads.Open(20100101)");
+        GameLoop.RunFor(1);
+        // The lamp has no figure that could stand among them.
+        var people = Panels.GetPanel(Squads)!.Owner.Find("StaticGrid_Crew")!.Children.Where(static each => each.Active).ToList();
+        Assert.Equal(["Wren Calloway", "Ilse Marrow", "Tam Okoro", "Joan Petrel", "Bruno Hale"], people.Select(static each => each.Find("Txt_Name")!.Get<Label>()!.Text));
+        Assert.Equal([true, true, true, true, false], people.Select(static each => each.Find("Btn_Lead")!.Active));
+        AssertNothingFailed();
     }
 
     [Fact]
@@ -84,7 +105,7 @@ public sealed class CrewsThatGoTests : StartedGameTest
 
     [Theory]
     [InlineData("", false)]
-    [InlineData("Squads.Turn(20100101, 10000002) Squads.Turn(20100101, 10000003)", true)]
+    [InlineData("Squads.Turn(20100101, 10000001) Squads.Turn(20100101, 10000003)", true)]
     public void Free_places_can_be_filled_before_a_lost_fight_is_repeated(string choice, bool isAsked)
     {
         Enter("");
@@ -108,7 +129,7 @@ public sealed class CrewsThatGoTests : StartedGameTest
             GameLoop.RunFor(6);
             Lua($"PlayerData.See(GetCA({level}).afterParagraphId) Battles.Finish('{Won}')");
             GameLoop.RunFor(1);
-            var paper = Panels.GetPanel("UI/BattleResult/BattleResult")!.Owner.Find("Group_Paper")!;
+            var paper = Panels.GetPanel(Result)!.Owner.Find("Group_Paper")!;
             Assert.Equal(way, Assert.Single(paper.GetAllBelow<WayOut>(), static each => each.Enabled).Owner.Name);
         }
         AssertNothingFailed();
@@ -124,7 +145,7 @@ public sealed class CrewsThatGoTests : StartedGameTest
         GameLoop.RunFor(6);
         Lua($"result = Json.decode('{Lost}') result.duration, result.isExitBattle = 114, {(hasLeft ? "true" : "false")} Battles.Finish(Json.encode(result))");
         GameLoop.RunFor(1);
-        var words = Panels.GetPanel("UI/BattleResult/BattleResult")!.Owner.Find("Group_Paper/Txt_Words")!.Get<Label>()!.Text;
+        var words = Panels.GetPanel(Result)!.Owner.Find("Group_Paper/Txt_Words")!.Get<Label>()!.Text;
         Assert.Equal((true, !hasLeft), (words.Contains("1:54"), words.Contains("0:36")));
         Assert.Equal(hasLeft, Lua("return Battles.gain.exp == 0"));
         AssertNothingFailed();
@@ -193,7 +214,7 @@ public sealed class CrewsThatGoTests : StartedGameTest
         GameLoop.RunFor(6);
         Lua($"PlayerData.See(GetCA(20100002).afterParagraphId) Battles.Finish('{Won}', {(isLast ? "true" : "false")})");
         GameLoop.RunFor(1);
-        Assert.Equal((comes, !comes), (Panels.IsPanelOpened("UI/Ending/Ending"), Panels.IsPanelOpened("UI/BattleResult/BattleResult")));
+        Assert.Equal((comes, !comes), (Panels.IsPanelOpened("UI/Ending/Ending"), Panels.IsPanelOpened(Result)));
         AssertNothingFailed();
     }
 
@@ -215,10 +236,10 @@ public sealed class CrewsThatGoTests : StartedGameTest
         }
         Lua("Battles.Leave()");
         GameLoop.RunFor(6);
-        Assert.True(Panels.IsPanelOpened("UI/InsZone/InsZone"));
+        Assert.True(Panels.IsPanelOpened(Map));
         // Only after this fight
         Lua("Panels():GoHome() Chapters.Arrive()");
-        Assert.False(Panels.IsPanelOpened("UI/InsZone/InsZone"));
+        Assert.False(Panels.IsPanelOpened(Map));
         Lua("PlayerData.ServerData.won['20100101'] = 'won'");
         Assert.Null(Lua($"return Chapters.After({tollkeeper})"));
         AssertNothingFailed();

@@ -20,8 +20,9 @@ public sealed class WayBackTests : BattleTest
     private void Fight(int level)
     {
         _ = Server;
-        var guests = Partner.Factory<LevelFactory>().GetCA<LevelCA>(level)!.levelRoleList.Select(static row => row.id.GetCA<LevelRoleCA>()!.Info);
-        Server.Start(Record(level, 7, [.. Enumerable.Range(10000001, 4).Select(static id => Replay.UnitInfo.Plain(id, 17, 0, 0)), .. guests]), null);
+        var guests = Partner.Factory<LevelFactory>().GetCA<LevelCA>(level)!.levelRoleList.Select(static row => row.id.GetCA<LevelRoleCA>()!.Info).ToList();
+        var crew = Enumerable.Range(10000001, 4).Except(guests.Select(static guest => guest.id));
+        Server.Start(Record(level, 7, [.. crew.Select(static id => Replay.UnitInfo.Plain(id, 17, 0, 0)), .. guests]), null);
         Replays.isReplay = false;
         StepTo(BattleControlManager.State.Fight);
     }
