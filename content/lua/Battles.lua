@@ -192,14 +192,18 @@ local function ShowResult()
   Panels():Open("UI/BattleResult/BattleResult")
 end
 
--- The share of its strength that the last wave still has; nil in an earlier wave, and when most of it is left
+-- The share of its strength that the last wave still has, and no less than its boss has; nil in an earlier wave, and when most of it is left
 local function Left()
   local levels = Manager("LevelManager", true)
   local level, wave = levels and levels.currentLevel, levels and levels.currentEnemyWave
   if not level or wave ~= level:GetLevelWaveNum() then return nil end
-  local foes, left = Manager("UnitManager"):GetUnitList(2), 0
-  for index = 0, foes.Count - 1 do left = left + foes[index].property:GetHpPercentSN() / 10000 end
-  left = left / level:GetEnemyWaveCA(wave - 1).enemyList.Count
+  local foes, left, boss = Manager("UnitManager"):GetUnitList(2), 0, 0
+  for index = 0, foes.Count - 1 do
+    local share = foes[index].property:GetHpPercentSN() / 10000
+    left = left + share
+    if foes[index].ca.isBoss then boss = share end
+  end
+  left = math.max(boss, left / level:GetEnemyWaveCA(wave - 1).enemyList.Count)
   return left <= 0.4 and left or nil
 end
 

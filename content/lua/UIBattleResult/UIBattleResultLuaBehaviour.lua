@@ -110,6 +110,12 @@ function Functions.BattleResult_Group_Paper_Group_Found_StaticGrid_Things_SetGri
   Counting.Take(cell, index)
 end
 
+-- What a member has healed. Heals count in full even for somebody who wasn't hurt, and only the crew's total says how much took effect.
+local function Healed(role)
+  local result = Battles.result
+  return role.heal > 0 and role.heal * result.effective_heal / result.healTotal or 0
+end
+
 function Functions.BattleResult_Group_Paper_StaticGrid_Crew_SetGrid(cell, index)
   local role = crew[index]
   local person = GetCA(role.id)
@@ -123,7 +129,7 @@ function Functions.BattleResult_Group_Paper_StaticGrid_Crew_SetGrid(cell, index)
   cell.Group_Risen.Txt_Level:SetText(news or "")
   cell.Txt_Damage:SetText(Digits(role.damage))
   cell.Txt_Hit:SetText(Digits(role.getHit))
-  cell.Txt_Heal:SetText(Digits(role.heal))
+  cell.Txt_Heal:SetText(Digits(Healed(role)))
 end
 
 Functions.BattleResult_Btn_Complete_Click = Counting.Complete

@@ -151,6 +151,43 @@ public sealed class CrewsThatGoTests : StartedGameTest
         AssertNothingFailed();
     }
 
+    [Theory]
+    [InlineData(1, false)]
+    [InlineData(0.3, true)]
+    public void It_was_close_only_if_the_boss_was_nearly_beaten(double share, bool wasClose)
+    {
+        Enter("");
+        Lua(Experienced);
+        Begin(20100006);
+        GameLoop.RunFor(6);
+        static List<Unit> Foes() => Partner.Manager<UnitManager>().GetUnitList((int)Enum_Unit.SelfMask.Team2);
+        for (var tenths = 0; Foes() is not [{ ca.isBoss: true }]; tenths++)
+        {
+            Assert.True(tenths < 600, "He is never alone.");
+            foreach (var foe in Foes().FindAll(static foe => !foe.ca.isBoss))
+                foe.Dead();
+            GameLoop.RunFor(0.1f);
+        }
+        var boss = Foes()[0].property;
+        boss.SetAttributeBase((long)(boss.GetValueSN("HpMax") * share), "CurrentHp", "Number");
+        Lua($"Battles.Finish('{Lost}')");
+        GameLoop.RunFor(1);
+        Assert.Equal(wasClose, Panels.GetPanel(Result)!.Owner.Find("Group_Paper/Txt_Words")!.Get<Label>()!.Text.Contains("So close"));
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void Heals_that_nobody_needed_dont_show_in_the_result()
+    {
+        Enter("");
+        Begin(20100001);
+        GameLoop.RunFor(6);
+        Lua("""Battles.Finish('{"isWin":false,"duration":60,"deadRoleList":[],"healTotal":4000,"effective_heal":1500,"roleInfoList":{"10000005":{"damage":0,"getHit":0,"heal":4000}}}')""");
+        GameLoop.RunFor(1);
+        Assert.Equal("1,500", Panels.GetPanel(Result)!.Owner.Find("Group_Paper/StaticGrid_Crew")!.Children[0].Find("Txt_Heal")!.Get<Label>()!.Text);
+        AssertNothingFailed();
+    }
+
     [Fact]
     public void The_bridge_is_one_night_however_many_fights_it_takes()
     {
