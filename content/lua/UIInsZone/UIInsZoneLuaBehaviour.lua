@@ -4,15 +4,16 @@ local Behaviour, Functions = {}, {}
 
 local chapter, stage
 
--- The foes that may appear, each kind once: { name =, trick = }, with a hint if the player has met them
+-- The foes that may appear, each kind once and in the order of the log: { name =, trick =, page = }, with a hint if the player has met them.
+-- It names cards of the player's crew, so there is none where another one fights.
 local function Foes(level)
-  local foes, known = {}, {}
+  local foes, known, isLent = {}, {}, Battles.IsLent(level.id)
   local function Add(foe)
     local name = foe > 0 and GetCA(foe).name
     if not name or known[name] then return end
     known[name] = true
     local page = Log.Foe(foe)
-    foes[#foes + 1] = { name = name, trick = page and Log.IsFound(page) and page.trick }
+    foes[#foes + 1] = { name = name, trick = not isLent and page and Log.IsFound(page) and page.trick, page = page and page.id or 0 }
   end
   local function AddWave(wave)
     for _, foe in ipairs(GetCA(wave.enemyWaveId).enemyList) do
@@ -27,6 +28,7 @@ local function Foes(level)
     for _, wave in ipairs(GetCA(list.waveListId).enemyRandWaveList) do AddWave(wave) end
   end
   for _, wave in ipairs(level.enemyWaveList) do AddWave(wave) end
+  table.sort(foes, function(one, other) return one.page < other.page end)
   return foes
 end
 
@@ -44,7 +46,7 @@ local function Lines(foes)
   return table.concat(lines, "\n")
 end
 
--- Shows the foes with as many hints as there is room for. Those of the last waves are the hardest, so theirs stay.
+-- Shows the foes with as many hints as there is room for. The first in the log are known for longest, so theirs go first.
 local function ShowFoes(level)
   local label, foes = View.Group_Page.Txt_FoeNames, Foes(level)
   label:SetText(Lines(foes))

@@ -53,6 +53,26 @@ public sealed class CrewsThatGoTests : StartedGameTest
     }
 
     [Fact]
+    public void The_map_has_hints_for_the_newest_foes_if_the_players_own_crew_meets_them()
+    {
+        const int deepcutsMouth = 5, ferrow = 4;
+        Enter("");
+        Lua("PlayerData.SetProperty { levels = '20100001,20100007,20100003,20100004,20100005,20100006' }");
+        Lua("for _, page in ipairs(Records('LogFactory')) do if page.mod == Log.kinds.Foes then Log.Find(page.subjectId) end end");
+        CBus.Instance.ChangeScene("Main");
+        GameLoop.RunFor(2);
+        Assert.Contains("Felled, it is two", Hints(20200001, deepcutsMouth));
+        Assert.Equal("Mote, Hound, Bellman, Mire", Hints(20200002, ferrow));
+        AssertNothingFailed();
+
+        static string Hints(int chapter, int level)
+        {
+            Lua($"Chapters.Open({chapter}) Chapters.onChosen({level}, true)");
+            return Panels.GetPanel(Map)!.Owner.Find("Group_Page/Txt_FoeNames")!.Get<Label>()!.Text;
+        }
+    }
+
+    [Fact]
     public void The_first_lamp_comes_before_the_siding()
     {
         Enter("");
