@@ -36,11 +36,14 @@ function Chains.Gifts(level)
   return chain and Chains.Way(chain).gifts or {}
 end
 
--- The gifts to choose from now, or nil
+-- The gifts to choose from now, or nil. Some fights may bring none.
 function Chains.Offer(chain)
-  local way = Chains.Way(chain)
-  if way.won == 0 or #way.gifts >= way.won then return nil end
-  return GetCA(chain.levelChainList[way.won].buffListId).giftList
+  local way, num = Chains.Way(chain), 0
+  for place = 1, way.won do
+    local gifts = chain.levelChainList[place].buffListId
+    if gifts > 0 then num = num + 1 end
+    if num > #way.gifts then return GetCA(gifts).giftList end
+  end
 end
 
 function Chains.Choose(chain, gift)

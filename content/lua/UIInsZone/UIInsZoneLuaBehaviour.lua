@@ -110,12 +110,15 @@ local function ShowOther()
   View.Btn_Other.Img_Icon:SetSprite(other.isNight and "icons/moonless_night" or "icons/lamp")
 end
 
+-- The panel with the chapter's map: the same for all that don't name another
+local function Map() return chapter.resUrl ~= "" and chapter.resUrl or "UI/Chapter/ChapterMap" end
+
 local function Spread(id)
   chapter = GetCA(id)
   View.Group_Header.Txt_Title:SetText(chapter.name)
   View.Group_Header.Txt_Line:SetText(chapter.words)
   ShowOther()
-  Panels():OpenSpecialUI(chapter.resUrl, tostring(id))
+  Panels():OpenSpecialUI(Map(), tostring(id))
   Chapters.onChosen = Choose
   Choose(Chapters.Next(chapter).index, true)
   PlaySound(chapter.isNight and "homeward" or "main")
@@ -126,7 +129,7 @@ function Behaviour.serialize() return Json.encode({ chapterId = chapter.id }) en
 
 function Behaviour.deserialize(text) Spread(Json.decode(text).chapterId) end
 
-function Behaviour.ondestroy() Panels():CloseSpecialUI(chapter.resUrl) end
+function Behaviour.ondestroy() Panels():CloseSpecialUI(Map()) end
 
 function Functions.InsZone_Group_Page_StaticGrid_First_SetGrid(cell, index)
   local award, isTaken = Award(GetCA(stage.levelId))
@@ -134,9 +137,9 @@ function Functions.InsZone_Group_Page_StaticGrid_First_SetGrid(cell, index)
   cell.Img_Icon:SetColor(isTaken and "#ffffff50" or "#ffffff")
 end
 
--- Fights of the way back begin with the choice of the crew.
+-- Fights of the way back begin with the choice of the crew, and so do chains anywhere.
 function Functions.InsZone_Group_Page_Btn_Fight_Click()
-  if chapter.isNight then Squads.Open(stage.levelId) else Battles.Start(stage.levelId) end
+  if chapter.isNight or Chains.Of(stage.levelId) then Squads.Open(stage.levelId) else Battles.Start(stage.levelId) end
 end
 
 function Functions.InsZone_Btn_Other_Click() Spread(Chapters.Other(chapter).id) end

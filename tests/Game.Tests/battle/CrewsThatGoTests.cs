@@ -73,6 +73,30 @@ public sealed class CrewsThatGoTests : StartedGameTest
     }
 
     [Fact]
+    public void A_chain_begins_with_its_first_fight_by_day_too()
+    {
+        Enter("");
+        CBus.Instance.ChangeScene("Main");
+        GameLoop.RunFor(2);
+        Lua("PlayerData.SetProperty { levels = '20100101,20100102,20100103,20100104' } GetCA(20200002).isNight = false Chapters.Open(20200002) Chapters.onChosen(5, true)");
+        GameLoop.RunFor(1);
+        Hand.Click(Panels.GetPanel(Map)!.Owner.Find("Group_Page/Btn_Fight")!);
+        GameLoop.RunFor(1);
+        Assert.True(Panels.IsPanelOpened(Squads));
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void A_fight_without_letters_after_it_leads_to_the_next_one()
+    {
+        Enter("");
+        Lua("chain = GetCA(21000001) chain.levelChainList[1].buffListId = -1 Chains.Way(chain).won = 1");
+        Assert.Null(Lua("return Chains.Offer(chain)"));
+        Assert.Equal(true, Lua("Chains.Way(chain).won = 2 return Chains.Offer(chain) == GetCA(chain.levelChainList[2].buffListId).giftList"));
+        Assert.Null(Lua($"Chains.Choose(chain, {Apology}) return Chains.Offer(chain)"));
+    }
+
+    [Fact]
     public void The_first_lamp_comes_before_the_siding()
     {
         Enter("");
