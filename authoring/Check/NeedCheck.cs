@@ -4,36 +4,55 @@ using Authoring.Config;
 
 namespace Authoring.Check;
 
-/// <summary>Finds fights, lessons and goods that lack what they can't do without, and buffs for the next cards that choose none.</summary>
-internal static class NeedCheck
+/// <summary>Finds records that can't do what they are for, since they or others lack something.</summary>
+internal sealed class NeedCheck(RecordReader records)
 {
+    /// <summary>What the records of a factory, or of one kind, can't do without.</summary>
+    private static readonly Dictionary<string, string[]> Needs = new()
+    {
+        ["LevelFactory"] = ["bgIdList"],
+        ["EnemyWaveFactory"] = ["enemyList"],
+        ["敌方角色"] = ["controllerId", "actionStandID"],
+        ["玩家角色"] = ["controllerId", "actionStandID"],
+        ["关卡事件"] = ["levelId"],
+        ["GuideFactory"] = ["orderList"],
+        ["HomeFurnitureFactory"] = ["defaultSkin"],
+        ["商品"] = ["commodityItemList"],
+        ["回收品"] = ["recycleItem"],
+    };
+
     public static void Run(RecordReader records, Faults faults)
     {
+        var check = new NeedCheck(records);
         foreach (var record in records.All)
-            if (Problem(record, records) is { } problem)
+            foreach (var problem in Missing(record).Append(check.Problem(record)).OfType<string>())
                 faults.Add(record.PlaceOf(record.Element), problem);
     }
 
-    private static string? Problem(WrittenRecord record, RecordReader records) => record.Factory switch
+    private static IEnumerable<string?> Missing(WrittenRecord record) =>
+        from kind in new[] { record.Factory.alias, record.ModName }
+        from name in Needs.GetValueOrDefault(kind, [])
+        where record.Element.Attribute(name) is null && !Rows(record, name).Any()
+        select $"it needs {name}";
+
+    private string? Problem(WrittenRecord record) => (record.Factory.alias, record.ModName) switch
     {
-        BuffFactory when record.Mod.caType == typeof(BuffNextCardAddTempEffectCA) => ProblemOfNextCards(record.Element, records),
-        EnemyWaveFactory when !HasRows(record, "enemyList") => "a fight against nobody never ends",
-        ListFactory when record.Mod.caType == typeof(WaveListCA) && record.Element.Elements().Elements().ToArray() is [_, .., var last] && ((string?)last.Attribute("weight") ?? "1") == "1"
-            => "the last wave never comes with a weight of 1",
-        // Plain units only speak.
-        UnitFactory when record.Mod.caType != typeof(UnitCA) && record.Element.Attribute("controllerId") is null => "it can't fight without a controllerId",
-        AFKEventFactory when record.ModName == AFKEventFactory.Fight && record.Element.Attribute("levelId") is null => "nothing stands on the rails without a levelId",
-        GuideFactory when !HasRows(record, "orderList") => "a lesson needs a step in its orderList",
-        CommodityFactory when record.Element.Attribute("recycleItem") is null && !HasRows(record, "commodityItemList") => "it neither sells something (commodityItemList) nor takes it back (recycleItem)",
-        CommodityFactory when record.Element.Elements("moneyList").Concat(record.Element.Elements("recycleMoneyList")).Elements().Count() != 1 => "shops show one price, which may be 0",
+        ("CommodityFactory", _) when Rows(record, "moneyList").Concat(Rows(record, "recycleMoneyList")).Count() != 1 => "shops show one price, which may be 0",
+        (_, "波次列表") when Rows(record, "enemyRandWaveList").ToArray() is [_, .., var last] && ((string?)last.Attribute("weight") ?? "1") == "1" => "the last wave never comes with a weight of 1",
+        ("GuideFactory", _) when record.Element.Attribute("triggerPanelName") is null && !IsNamed(record, "ConfigFactory", "guideId") => "it never comes without a triggerPanelName or a row in record 99900035",
+        (_, "角色动画") when Named(record, "unitViewID", "UnitViewFactory")?.Element.Attribute("skelUrl") is null => "nobody comes without a unitViewID that has a skelUrl",
+        (_, "风景") when Named(record, "subjectId", "MapSessionFactory")?.Element.Attribute("onEnterId") is null => "nobody finds a view that has no onEnterId",
+        ("HomeStationFactory", _) when !IsNamed(record, "HomeLineFactory", "beginId") => "nobody can leave, since no HomeLineFactory begins there (beginId)",
+        ("HomeCoachFactory", _) when record.Element.Attribute("templateId") is not null && !IsNamed(Named(record, "coachType", "TagFactory"), "HomeCoachSkinFactory", "coachType")
+            => "it needs a paint, a HomeCoachSkinFactory with its coachType",
         _ => null,
     };
 
-    private static bool HasRows(WrittenRecord record, string list) => record.Element.Elements(list).Elements().Any();
+    private static IEnumerable<XElement> Rows(WrittenRecord record, string list) => record.Element.Elements(list).Elements();
 
-    private static string? ProblemOfNextCards(XElement buff, RecordReader records) =>
-        (string?)buff.Attribute("condition") is null or "Max" or "Min" ? "condition: only All, Equal, Greater and Less choose cards"
-        // A card counts as played if it still holds the buff.
-        : records.Get(nameof(BuffFactory), (string?)buff.Attribute("buff") ?? "") is { } given && !given.Mod.caType!.IsAssignableTo(typeof(BuffSustainCA))
-            ? $"buff: '{given.IdCN}' doesn't last, so no card would count as played" : null;
+    private WrittenRecord? Named(WrittenRecord record, string property, string factory) => records.Get(factory, (string?)record.Element.Attribute(property) ?? "");
+
+    /// <summary>Whether a factory has a record that names this one.</summary>
+    private bool IsNamed(WrittenRecord? record, string factory, string property) => record is not null && records.All.Any(other =>
+        other.Factory.alias == factory && other.Element.DescendantsAndSelf().Attributes(property).Any(name => records.Get(record.Factory.alias, name.Value) == record));
 }

@@ -28,6 +28,11 @@ internal sealed class NumberCheck(RecordReader records, Faults faults)
     private void CheckSkill(WrittenRecord skill)
     {
         var levels = skill.Element.Elements("skillParamList").Elements().ToArray();
+        // Texts tell T, in seconds, and buffs read J, in frames.
+        foreach (var level in levels)
+            if (decimal.TryParse((string?)level.Attribute("skillRateT_SN"), CultureInfo.InvariantCulture, out var seconds)
+                && decimal.TryParse((string?)level.Attribute("skillRateJ_SN"), CultureInfo.InvariantCulture, out var frames) && frames != seconds * 60)
+                faults.Add(skill.PlaceOf(level), FormattableString.Invariant($"skillRateJ_SN: {seconds} s are {seconds * 60} frames"));
         var numbers = SkillParamFVO.Tags.Where(tag => levels.Any(level => level.Attribute($"skillRate{tag}_SN") is not null)).ToHashSet();
         var shown = skill.Element.Elements("desParamList").Elements().Count(row => numbers.Contains((string?)row.Attribute("param") ?? ""));
         foreach (var text in skill.Element.Attributes())

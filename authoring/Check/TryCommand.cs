@@ -107,8 +107,7 @@ internal sealed class TryCommand(ContentBuild build) : IDisposable
         "ParagraphFactory" => () => Watch($"PlayStory({record.Id}, function() isOver = true end)"),
         "TimeLineFactory" => () => Watch($"Panels():Open('UI/Staged/Staged', '{record.Id}', function() isOver = true end)"),
         nameof(MapEventFactory) when record.Element.Attribute("prefabPath") is not null => () => Explore($"Manager 'MapSessionManager':ApplyProduct({record.Id}, nil, nil, nil, nil)"),
-        // Others only have a place for them on the map.
-        "LevelFactory" when record.Element.Element("bgIdList") is not null => () => Fight(record.Id),
+        "LevelFactory" => () => Fight(record.Id),
         _ => null,
     };
 

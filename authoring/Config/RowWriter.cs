@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Text.RegularExpressions;
 using System.Xml.Linq;
 using Authoring.Build;
 using R;
@@ -7,7 +8,7 @@ namespace Authoring.Config;
 
 /// <summary>Turns a record as authors write it into the row that the game reads, and its texts into the row of their translation.</summary>
 /// <param name="language">The language of the translation. Texts that it lacks are English.</param>
-internal sealed class RowWriter(RecordReader records, string language, Faults faults)
+internal sealed partial class RowWriter(RecordReader records, string language, Faults faults)
 {
     public const string BaseLanguage = "zh";
     public const string English = "en";
@@ -107,10 +108,14 @@ internal sealed class RowWriter(RecordReader records, string language, Faults fa
                 if (field.IsTranslated && attribute.Value.Any(IsChinese) && from.Attribute(name + Suffix) is null)
                     Fault(attribute, $"{name}: there is no {name}{Suffix}");
             }
-            else if (!field.IsTranslated || translation is null || from.Attribute(name) is null)
+            else if (!field.IsTranslated || translation is null)
                 Fault(attribute, $"{name}: this text can't have a translation");
+            else if (from.Attribute(name) is not { } original)
+                Fault(attribute, $"{name}: only its translation is there");
             else if (!records.Translations.Contains(code) && !records.IsUnread(RecordReader.LanguageList))
                 Fault(attribute, $"{name}: record {RecordReader.LanguageList} lists no language '{code}'");
+            else if (Place().Matches(original.Value).FirstOrDefault(place => !attribute.Value.Contains(place.Value)) is { } lost)
+                Fault(attribute, $"{attribute.Name}: it has no {lost}");
             else if (code == language || code == English && from.Attribute($"{name}.{language}") is null)
                 translation.Add(new XElement(name, attribute.Value));
         }
@@ -158,6 +163,10 @@ internal sealed class RowWriter(RecordReader records, string language, Faults fa
         }
         return problem == "";
     }
+
+    // A number or name that the game puts into the text
+    [GeneratedRegex(@"%\d|#r")]
+    private static partial Regex Place();
 
     public static bool IsChinese(char letter) => letter is >= '\u3400' and <= '\u9fff';
 }

@@ -371,10 +371,6 @@ public sealed class BuildTests : IDisposable
               <BuffFactory id="10400001" idCN="火" mod="BUFF树"><treeRoot><node buffId="火/一"><node buffId="火/二" /></node></treeRoot></BuffFactory>
               <BuffFactory id="10400002" idCN="火/一" mod="伤害" skillRateTag="A" />
               <BuffFactory id="10400003" idCN="火/二" mod="伤害" skillRateTag="C" />
-              <BuffFactory id="10400004" idCN="下一张" mod="N张卡牌添加临时效果" buff="持续" />
-              <BuffFactory id="10400005" idCN="下两张" mod="N张卡牌添加临时效果" condition="All" buff="火/一" />
-              <BuffFactory id="10400006" idCN="下三张" mod="N张卡牌添加临时效果" condition="All" buff="持续" />
-              <BuffFactory id="10400007" idCN="持续" mod="持续效果" />
             </config>
             """);
         Write("resources/ai/crew.json", """
@@ -393,7 +389,7 @@ public sealed class BuildTests : IDisposable
             "config/chapter.xml, line 10: GuildanceFactory 20300001 '又': it begins itself again without end",
             "config/chapter.xml, line 13: GuildanceOrderFactory 20500002 '片': videoUrl: there is no 'departure'",
             "config/chapter.xml, line 14: AFKEventFactory 82800001 '蛾': ModePath: there is no 'Raod/Motes'",
-            "config/chapter.xml, line 14: AFKEventFactory 82800001 '蛾': nothing stands on the rails without a levelId",
+            "config/chapter.xml, line 14: AFKEventFactory 82800001 '蛾': it needs levelId",
             "config/chapter.xml, line 4: ChapterFactory 20200001 '线': level '' has no place: 'Places' in templates/UI/Chapter/ChapterMap.xml lacks an object 'Place_2'",
             "config/chapter.xml, line 5: ChapterFactory 20200001 '线': nodeName: there are no rails 'Group_Route_1_3', only Group_Route_1_2",
             "config/chapter.xml, line 7: PlotFactory 20600001 '话': faceID: there is no PlotFactory '20600009'",
@@ -403,9 +399,7 @@ public sealed class BuildTests : IDisposable
             "config/rules.xml, line 1: ConfigFactory 99900008 '战斗': upArrow: there is no 'ui/gone'",
             "config/skills.xml, line 10: UnitStateFactory 10200001 '火': triggerFrame: the state is over after frame 20",
             "config/skills.xml, line 15: BuffFactory 10400003 '火/二': skillRateTag: its skill has no number 'C'",
-            "config/skills.xml, line 16: BuffFactory 10400004 '下一张': condition: only All, Equal, Greater and Less choose cards",
-            "config/skills.xml, line 17: BuffFactory 10400005 '下两张': buff: '火/一' doesn't last, so no card would count as played",
-            "config/skills.xml, line 2: EnemyWaveFactory 21100001 '空': a fight against nobody never ends",
+            "config/skills.xml, line 2: EnemyWaveFactory 21100001 '空': it needs enemyList",
             "config/skills.xml, line 3: SkillFactory 12300001 '火': description.en: it has 2 '#r' and 1 numbers for them",
             "lua/Main.lua, line 2: there is no 'UI/Lost'",
             "lua/Main.lua, line 3: there is no text 'UI/Lamp'",
@@ -508,13 +502,15 @@ public sealed class BuildTests : IDisposable
         CheckCommand.CheckAll(build);
         Assert.Equal(
         [
-            "config/way.xml, line 11: GuideFactory 20900001 '晚上': a lesson needs a step in its orderList",
+            "config/way.xml, line 11: GuideFactory 20900001 '晚上': it needs orderList",
             "config/way.xml, line 11: GuideFactory 20900001 '晚上': triggerPanelName: there is no 'UI/Lost/Lost'",
-            "config/way.xml, line 12: UnitFactory 10000001 '红蛾': it can't fight without a controllerId",
+            "config/way.xml, line 12: UnitFactory 10000001 '红蛾': it needs actionStandID",
+            "config/way.xml, line 12: UnitFactory 10000001 '红蛾': it needs controllerId",
             "config/way.xml, line 18: UnitStateFactory 10200002 '跳': aniName: no figure has 'hop'",
             "config/way.xml, line 19: EnemyWaveFactory 21100001 '路上': enemyList: a row has no id",
             "config/way.xml, line 21: CommodityFactory 40200001 '灯': shops show one price, which may be 0",
-            "config/way.xml, line 27: CommodityFactory 40200002 '空': it neither sells something (commodityItemList) nor takes it back (recycleItem)",
+            "config/way.xml, line 26: LevelFactory 20100001 '外': it needs bgIdList",
+            "config/way.xml, line 27: CommodityFactory 40200002 '空': it needs commodityItemList",
             "config/way.xml, line 2: HomeLineFactory 82700001 '线': eventId: '潭' is no fight, stop or crate",
             "config/way.xml, line 2: HomeLineFactory 82700001 '线': place: the line is over after 50",
             "config/way.xml, line 3: HomeLineFactory 82700002 '短': lineMax: the line goes on until 30",
@@ -526,6 +522,51 @@ public sealed class BuildTests : IDisposable
             "templates/stories/noon.txt, line 2: the game can't read '红蛾::中午好。 缺少(--文本)'",
             "templates/stories/noon.txt: there is no '[雨]', or no '[/雨]' behind it",
         ], build.Faults.All.Where(static fault => !fault.StartsWith("lua/") && !fault.StartsWith("art/")));
+    }
+
+    [Fact]
+    public void The_check_names_what_records_lack()
+    {
+        foreach (var script in Directory.GetFiles(Path.Combine(BundleCommand.FolderOf([], "content"), "lua", "FactoryRegister")))
+            Write("lua/FactoryRegister/" + Path.GetFileName(script), File.ReadAllText(script));
+        Write("config/all.xml", """
+            <config>
+              <MapSessionFactory id="51000001" idCN="岸" mod="大世界场景" title="岸 %1" title.en="Coast" text.en="Salt" />
+              <LogFactory id="80900001" idCN="岸" mod="风景" subjectId="岸" />
+              <SkillFactory id="12300001" idCN="岸" mod="主动技能"><skillParamList><row skillRateT_SN="2.5" skillRateJ_SN="150" /><row skillRateT_SN="3" skillRateJ_SN="150" /></skillParamList></SkillFactory>
+              <UnitFactory id="10000001" idCN="蛾" mod="敌方角色" controllerId="0" />
+              <GuideFactory id="20900001" idCN="灯" mod="引导" playerLevel="2"><orderList><row orderId="0" /></orderList></GuideFactory>
+              <GuideFactory id="20900002" idCN="包" mod="引导"><orderList><row orderId="0" /></orderList></GuideFactory>
+              <ConfigFactory id="99900035" idCN="引导顺序" mod="引导配置"><guideList><row guideNO="1" guideId="包" /></guideList></ConfigFactory>
+              <PlotFactory id="20600001" idCN="来" mod="角色动画" unitViewID="蛾" />
+              <UnitViewFactory id="11000001" idCN="蛾" mod="Skel" />
+              <HomeCoachFactory id="81200001" idCN="客车" coachType="客车" templateId="0" />
+              <HomeCoachFactory id="81200002" idCN="货车" coachType="货车" templateId="0" />
+              <HomeCoachSkinFactory id="70500001" idCN="绿" coachType="12600002" />
+              <TagFactory id="12600001" idCN="客车" mod="标签" />
+              <TagFactory id="12600002" idCN="货车" mod="标签" />
+              <HomeLineFactory id="82700001" idCN="线" beginId="海"><lineMsg><row id="0" lineMax="1" /></lineMsg></HomeLineFactory>
+              <HomeStationFactory id="83000001" idCN="海" />
+              <HomeStationFactory id="83000002" idCN="山" />
+            </config>
+            """);
+        var build = Build();
+        Assert.Equal(
+        [
+            "config/all.xml, line 2: MapSessionFactory 51000001 '岸': text: only its translation is there",
+            "config/all.xml, line 2: MapSessionFactory 51000001 '岸': title.en: it has no %1",
+        ], build.Faults.All);
+        CheckCommand.CheckAll(build);
+        Assert.Equal(
+        [
+            "config/all.xml, line 11: HomeCoachFactory 81200001 '客车': it needs a paint, a HomeCoachSkinFactory with its coachType",
+            "config/all.xml, line 18: HomeStationFactory 83000002 '山': nobody can leave, since no HomeLineFactory begins there (beginId)",
+            "config/all.xml, line 3: LogFactory 80900001 '岸': nobody finds a view that has no onEnterId",
+            "config/all.xml, line 4: SkillFactory 12300001 '岸': skillRateJ_SN: 3 s are 180 frames",
+            "config/all.xml, line 5: UnitFactory 10000001 '蛾': it needs actionStandID",
+            "config/all.xml, line 6: GuideFactory 20900001 '灯': it never comes without a triggerPanelName or a row in record 99900035",
+            "config/all.xml, line 9: PlotFactory 20600001 '来': nobody comes without a unitViewID that has a skelUrl",
+        ], build.Faults.All.Where(static fault => fault.StartsWith("config/") && !fault.Contains("line 2:")));
     }
 
     [Fact]
