@@ -1,4 +1,5 @@
 using System.Reflection;
+using System.Text.RegularExpressions;
 using System.Xml.Linq;
 using Authoring.Build;
 using Authoring.Config;
@@ -7,7 +8,7 @@ using Engine;
 namespace Authoring.Check;
 
 /// <summary>Reads every script, and checks that the functions exist which the program and its panels call.</summary>
-internal static class ScriptCheck
+internal static partial class ScriptCheck
 {
     public static void Run(ContentBuild build)
     {
@@ -17,6 +18,7 @@ internal static class ScriptCheck
         // Wrapped in a function, so that the script is parsed but not run.
         var scripts = content.In("lua", ".lua").Concat(content.In(StepCheck.Folder).Select(StepCheck.LuaOf))
             .Where(script => faults.TryLua(script.Name, () => lua.Run($"return function(...) {script.Text}\nend"))).ToArray();
+        FindDoubles(scripts, faults);
         var isWhole = faults.TryLua("lua/Main.lua", () => CheckCalls(lua, faults));
         var screens = new ScreenCheck(build);
         foreach (var template in content.In("templates", ".xml"))
@@ -28,6 +30,16 @@ internal static class ScriptCheck
             screens.Run(lua);
         }
         Bundle.UnloadAll();
+    }
+
+    // Of two shared functions with one name, the game keeps the one that is loaded last.
+    private static void FindDoubles(SourceFile[] scripts, Faults faults)
+    {
+        var owners = new Dictionary<string, string>();
+        foreach (var script in scripts)
+            foreach (Match found in Function().Matches(script.Text))
+                if (found.Groups["name"].Value is var name && !Regex.IsMatch(script.Text, $@"\blocal [\w, ]*\b{found.Groups["owner"]}\b") && !owners.TryAdd(name, script.Name))
+                    faults.Add(script.Name, $"line {script.LineAt(found.Index)}: {owners[name]} has '{name}', too");
     }
 
     private static void CheckCalls(LuaEnvironment lua, Faults faults)
@@ -60,4 +72,7 @@ internal static class ScriptCheck
                 screens.Read(template, script);
         }
     }
+
+    [GeneratedRegex(@"^function (?<name>(?<owner>\w+)[\w.:]*)", RegexOptions.Multiline)]
+    private static partial Regex Function();
 }

@@ -25,6 +25,8 @@ internal static partial class ScriptNames
                 return names.Contains(any) || records.Has("", any) ? null : $"there is no record '{any}'";
             if (found.Groups["id"] is { Success: true, Value: var id })
                 return records.Has(int.Parse(id)) || !found.Groups["run"].Success && factories.Data.GetFactoryNameById(int.Parse(id)) == "" ? null : $"there is no record {id}";
+            if (found.Groups["word"] is { Success: true, Value: var word })
+                return $"'applyProduction' wants an id, not {word}";
             if (found.Groups["manager"] is { Success: true, Value: var manager })
                 return managers.Contains(manager) ? null : $"there is no manager '{manager}'";
             if (found.Groups["sound"].Success)
@@ -44,7 +46,7 @@ internal static partial class ScriptNames
         |\bPlaySound\s*(?<sound>)(?:["'](?<name>[^"'\n]+)["']|\((?:(?:[^()"'\n]|(?<=[=~]=\s*)["'][^"'\n]*["'])*(?<!\.\.\s*)["'](?<name>[^"'\n]+)["'])+\s*\))
         |\bWayside\.Give\([^,\n]*,\s*["'](?<thing>)(?<name>[^"'\n]+)["']
         |\b(?:FindRecord|Records)\(["'](?<factory>\w+)["']\s*(?:,\s*["'](?<name>[^"'\n]+)["']\s*)?\)
-        |\bapplyProduction[ ]+(?<run>)(?<id>\d{1,9})\b
+        |\bapplyProduction[ ]+(?:(?<run>)(?<id>\d{1,9})\b|(?<word>[^\s$\d]\S*))
         |(?<![\w.])(?<id>[1-9]\d{7})(?![\w.])
         |(?<!\.\.\s*)["'](?<any>[^"'\n]*[\u3400-\u9fff][^"'\n]*)["'](?!\s*\.\.)
         """, RegexOptions.IgnorePatternWhitespace)]

@@ -40,7 +40,9 @@ internal sealed partial class StepCheck(ContentBuild build, RecordReader records
         foreach (Match label in Called().Matches(file.Text))
             if (!HasLabel(file, label.Value))
                 build.Faults.Add(file.Name, $"line {file.LineAt(label.Index)}: there is no label '{label.Value}'");
-        var text = file.Text + FindEnds(file);
+        foreach (Match equals in Equated().Matches(file.Text))
+            build.Faults.Add(file.Name, $"line {file.LineAt(equals.Index)}: a condition can't have '{equals.Value}', but eq, ne, ge or le");
+        var text = Equated().Replace(file.Text, "") + FindEnds(file);
         try
         {
             if (new GSAssemblerLite().assemble(text) is { } script)
@@ -126,6 +128,10 @@ internal sealed partial class StepCheck(ContentBuild build, RecordReader records
 
     [GeneratedRegex(@"(?<=^\s*(?:\$\w+\s*=\s*)?call\s+)[^\s,;$""]+", RegexOptions.Multiline)]
     private static partial Regex Called();
+
+    // The assembler would take such a condition for a command of the game, and then blame the end of its block.
+    [GeneratedRegex(@"(?<=^\s*(?:else)?if\s[^""/\n]*)[<>!~=]*=", RegexOptions.Multiline)]
+    private static partial Regex Equated();
 
     [GeneratedRegex(@"^L(?<line>\d+)[:：]\s*(?<what>.*)", RegexOptions.Singleline)]
     private static partial Regex Place();

@@ -309,7 +309,7 @@ public sealed class BuildTests : IDisposable
         Write("lua/UIDesk/UIDeskView.lua", "return {}");
         Write("lua/UIDesk/UIDeskLuaBehaviour.lua", "return { {}, nil, { Desk_Btn_Ring_Click = print, Desk_Btn_Rung_Click = print, Group_Top_Prefab_Btn003_Click = print } }");
         Write("lua/Main.lua", "PlayerData = { GetPid = function() return 'ui/' .. 'x' end }\nlocal pictures = { 'ui/door', \"UI/Lost\", 'Some/Text' }\nlocal function Ask() return Text('UI/Lamp') .. Text('UI/' .. 'x') end\nlocal function Slip() return PlayerData.GetPdi(PlayerDta) end");
-        Write("lua/Shared.lua", "function Text() end function Other() end function FindRecord() end function Records() end function PlaySound() end");
+        Write("lua/Shared.lua", "function Text() end function Other() end function FindRecord() end function Records() end function PlaySound() end\nfunction PlayerData.Enter() end");
         Write("lua/Torn.lua", "local = 1");
         Write("lua/Panels.lua", """
             local bus, other = CS.CBus.Instance, Other()
@@ -323,7 +323,7 @@ public sealed class BuildTests : IDisposable
             bus:SetText() Manager("DataManager").sceneConfig:SetText()
             bus.list.last:SetTxt("a")
             """);
-        Write("lua/Manager.lua", "function Manager(name) return CS.CBus.Instance:GetManager(name, false) end");
+        Write("lua/Manager.lua", "function Manager(name) return CS.CBus.Instance:GetManager(name, false) end\nfunction PlayerData.Enter() end");
         Write("config/people.xml", """<HomeCharacterFactory id="70000001" idCN="灯" mod="角色" aiTree="crew:day" trainmanTree="crew:night" />""");
         Write("config/chapter.xml", """
             <config>
@@ -347,7 +347,7 @@ public sealed class BuildTests : IDisposable
         Write("templates/Adv/data/Mire.json", """{"mapx":2,"mapy":2,"data":[{},{},{},{}]}""");
         Write("templates/Adv/data/Pond.json", """{"mapx":1,"mapy":2,"data":[{"tileType":7},{"tileType":1},{"tileType":1},{"buildID":9},{"enemeyGroupID":1},{"enemeyGroupID":60000001}]}""");
         Write("templates/Scripts/Umbrella.txt", "main:\n  slep 20 // a moment\n  applyProduction 60000001\n  applyProduction 51999999\n  if $reg\n    sleep 1 2 3\n  doString \"Wayside.Give('x', '伞', 1)\"\n  doString \"return = 1\"\n  ret\n");
-        Write("templates/Scripts/Rain.txt", "main:\n  doString \"return PlayerData.GetPdi(\\\"a\\\")\"\n  call dry\n  $wet = call wet\n  ret\ndry:\n  ret\n");
+        Write("templates/Scripts/Rain.txt", "main:\n  doString \"return PlayerData.GetPdi(\\\"a\\\")\"\n  call dry\n  $wet = call wet\n  ret\ndry:\n  if $wet == 1\n  endIf\n  applyProduction 伞\n  ret\n");
         Write("templates/Scripts/Snow.txt", "main:\n  doString \"return 'UI/Lost'\n  trace \"a \\\"//\\\" b\" // no \" here\n  ret\n");
         Write("lua/UIDesk/Names.lua", """
             local View = require "UIDesk/UIDeskView" -- Manager("Nobody") View.Group_Gone.self
@@ -411,6 +411,7 @@ public sealed class BuildTests : IDisposable
             "lua/Panels.lua, line 7: Vector2 has no 'w'",
             "lua/Panels.lua, line 8: TrainState has no 'Halt'",
             "lua/Panels.lua, line 8: there is no type 'Plumes'",
+            "lua/Shared.lua, line 2: lua/Manager.lua has 'PlayerData.Enter', too",
             "lua/UIDesk/Names.lua, line 2: its template has no widget 'Group_Tpo'",
             "lua/UIDesk/Names.lua, line 2: there is no record 60000003",
             "lua/UIDesk/Names.lua, line 3: there is no LogicFactory '雨'",
@@ -431,6 +432,8 @@ public sealed class BuildTests : IDisposable
             "templates/Glow/Lost.mat, line 2: _Mask: there is no 'ui/lost'",
             "templates/Scripts/Rain.txt, line 2: 'PlayerData' has no 'GetPdi'",
             "templates/Scripts/Rain.txt, line 4: there is no label 'wet'",
+            "templates/Scripts/Rain.txt, line 7: a condition can't have '==', but eq, ne, ge or le",
+            "templates/Scripts/Rain.txt, line 9: 'applyProduction' wants an id, not 伞",
             "templates/Scripts/Snow.txt, line 2: a quote isn't closed",
             "templates/Scripts/Snow.txt, line 2: there is no 'UI/Lost'",
             "templates/Scripts/Umbrella.txt, line 2: there is no command 'slep'",
