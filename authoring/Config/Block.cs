@@ -1,4 +1,5 @@
 using System.Xml.Linq;
+using Authoring.Build;
 using R;
 
 namespace Authoring.Config;
@@ -19,7 +20,7 @@ internal sealed class Block
             {
                 var last = factory.FindArrayEnd(mod, index, end);
                 if (last < 0)
-                    throw new InvalidDataException($"{factory.alias}: nothing closes the block '{property.name}'");
+                    throw new FileFault($"lua/{GameFactories.Registration}PropertyRegister.lua", $"{factory.alias}: nothing closes the block '{property.name}'");
                 rows = new(factory, mod, index + 1, last);
                 index = last;
             }

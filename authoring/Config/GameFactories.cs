@@ -34,6 +34,7 @@ internal sealed class GameFactories : IDisposable
         try
         {
             Data.RegFactoryProperty();
+            CheckAdded();
         }
         catch
         {
@@ -52,6 +53,18 @@ internal sealed class GameFactories : IDisposable
     {
         CBus.Instance.Destroy();
         GameSetting.Reset();
+    }
+
+    // The game accepts whatever scripts register, and fails at records that have nothing to do with it.
+    private void CheckAdded()
+    {
+        foreach (var factory in All)
+        {
+            if (Data.GetFactoryNameById(Data.GetStartID(factory.alias)) is not "" and var owner && owner != factory.alias)
+                throw new FileFault($"{ScriptFolder}/{Registration}FactoryRegister.lua", $"{owner} has the number of {factory.alias}");
+            foreach (var kind in factory.ModNames)
+                Block.Of(factory, factory.GetMod(kind)!);
+        }
     }
 
     // Content without scripts adds nothing to the factories.

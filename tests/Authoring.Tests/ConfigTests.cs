@@ -76,6 +76,12 @@ public sealed class ConfigTests : IDisposable
     }
 
     [Theory]
+    [InlineData("bus:RegFactoryOutside('BerryFactory', '莓', 803)", "BerryFactory has the number of ListFactory")]
+    [InlineData("lamps:RegPropertyOutside('灯', 'parts', 'Array', '零件')", "LampFactory: nothing closes the block 'parts'")]
+    public void What_scripts_register_wrongly_is_the_only_fault(string line, string fault) =>
+        Assert.EndsWith(fault, Assert.Single(Build(Content(Records, $"local bus = CS.CBus.Instance local lamps = bus:GetFactory('LampFactory') {line} return true"))));
+
+    [Theory]
     [InlineData("xml")]
     [InlineData("bin")]
     public void Both_forms_give_the_records_that_were_written(string form)
