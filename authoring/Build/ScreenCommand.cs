@@ -1,3 +1,4 @@
+using Engine;
 using Plume;
 
 namespace Authoring.Build;
@@ -13,8 +14,11 @@ public static class ScreenCommand
         build.Run();
         if (BundleCommand.Report(build.Faults) is > 0 and var result)
             return result;
+        // The log says why a template can't be read.
+        var faults = new List<string>();
+        Log.Received += (text, _, _) => faults.Add(text);
         if (new ScreenTemplates(build).Make(path) is not { } screen)
-            return Fail($"There is no template '{path}'.");
+            return Fail(faults.FirstOrDefault($"There is no template '{path}'."));
         if (screen.Get<LuaBehaviour>() is not { } panel)
             return Fail($"'{path}' is no screen: its object has no LuaBehaviour.");
         var scripts = Path.Combine(BundleCommand.FolderOf(args, "content"), "lua") + "/";

@@ -719,6 +719,17 @@ public sealed class BuildTests : IDisposable
     }
 
     [Fact]
+    public void A_screen_that_cant_be_read_is_told_why()
+    {
+        Write("templates/UI/Desk.xml", """<Object name="Desk"><LuaBehavior /></Object>""");
+        var (told, output) = (new StringWriter(), Console.Error);
+        Console.SetError(told);
+        ScreenCommand.Run(["UI/Desk", "--content", Path.Combine(_folder, "content"), "--out", Path.Combine(_folder, "out")]);
+        Console.SetError(output);
+        Assert.Contains("there is no component 'LuaBehavior'", told.ToString());
+    }
+
+    [Fact]
     public void Names_that_others_call_stay()
     {
         var faults = new Faults();
