@@ -551,6 +551,7 @@ public sealed class BuildTests : IDisposable
               <HomeLineFactory id="82700001" idCN="线" beginId="海"><lineMsg><row id="0" lineMax="1" /></lineMsg></HomeLineFactory>
               <HomeStationFactory id="83000001" idCN="海" />
               <HomeStationFactory id="83000002" idCN="山" />
+              <ListFactory id="80300001" idCN="波" mod="波次列表"><enemyRandWaveList><row weight="10" /><row /></enemyRandWaveList></ListFactory>
             </config>
             """);
         var build = Build();
@@ -564,6 +565,7 @@ public sealed class BuildTests : IDisposable
         [
             "config/all.xml, line 11: HomeCoachFactory 81200001 '客车': it needs a paint, a HomeCoachSkinFactory with its coachType",
             "config/all.xml, line 18: HomeStationFactory 83000002 '山': nobody can leave, since no HomeLineFactory begins there (beginId)",
+            "config/all.xml, line 19: ListFactory 80300001 '波': the last wave never comes with a weight of 1",
             "config/all.xml, line 3: LogFactory 80900001 '岸': nobody finds a view that has no onEnterId",
             "config/all.xml, line 4: SkillFactory 12300001 '岸': skillRateJ_SN: 3 s are 180 frames",
             "config/all.xml, line 5: UnitFactory 10000001 '蛾': it needs actionStandID",
