@@ -87,13 +87,12 @@ local function Walk(person)
   Act(person, "dorm_walk", true, true)
 end
 
-local function Paint(person, data)
-  local portrait = person.group.Img_Portrait
-  portrait.self:SetSprite(person.look)
-  portrait.self:SetNativeSize()
-  portrait.self:SetAnchoredPosition(CS.Engine.Vector2(0, 0))
-  portrait.Img_Face:SetAnchoredPosition(CS.Engine.Vector2(data.faceX, data.faceY))
-  person.faces = data.faces
+local function Paint(person)
+  local portrait = person.group.Img_Portrait.self
+  portrait:SetSprite(person.look)
+  portrait:SetNativeSize()
+  portrait:SetAnchoredPosition(CS.Engine.Vector2(0, 0))
+  person.faces = {}
 end
 
 local function Make(data, look)
@@ -109,7 +108,7 @@ local function Make(data, look)
     group.Skel_Figure:SetFace("")
     group.Skel_Figure:SetColor(data.colorStr)
   else
-    Paint(person, data)
+    Paint(person)
     group.Img_Portrait.self:SetColor(data.colorStr)
   end
   return person
@@ -122,6 +121,15 @@ local function SetFace(person, index)
   if not own then return end
   face:SetSprite(own.face)
   face:SetNativeSize()
+end
+
+-- Shows a portrait's face as the record says. Each record can bring faces, also for a portrait that came without.
+local function Face(person, data)
+  if #data.faces > 0 then
+    person.faces = data.faces
+    person.group.Img_Portrait.Img_Face:SetAnchoredPosition(CS.Engine.Vector2(data.faceX, data.faceY))
+  end
+  SetFace(person, data.faceIndex)
 end
 
 local function Order(person, isTop)
@@ -192,7 +200,7 @@ function People.Enter(data, pace)
   if before and before ~= person then Leave(before, fade, data.fadeEase) end
   person = person or Make(data, look)
   Order(person, data.alwaysTop)
-  if not person.isFigure then SetFace(person, data.faceIndex) end
+  if not person.isFigure then Face(person, data) end
   local owner = person.group.self.Owner
   owner.LocalPosition = CS.Engine.Vector3(X(data.fromIndex) + data.fromOffsetX, floor + data.fromOffsetY, 0)
   if isNew then
@@ -226,7 +234,7 @@ function People.Speak(data, offset)
   Order(person)
   if before and before ~= person then Act(before, "stand", true, false) end
   if not person.isFigure then
-    SetFace(person, data.faceIndex)
+    Face(person, data)
   elseif data.aniName ~= "" then
     Act(person, data.aniName, data.isLoop, true)
     if not data.isLoop then Act(person, "stand", true, false) end

@@ -169,6 +169,15 @@ public sealed class StoryTests : StartedGameTest
     }
 
     [Fact]
+    public void A_portrait_that_came_without_a_face_makes_one_when_it_speaks()
+    {
+        var dialog = Play("GetCA(FindRecord('PlotFactory', '初到盐灯/猫来了'))", "{ mod = '文本剧情', keepTime = 0, contextList = { { speakerName = '', content = 'a', faceID = FindRecord('PlotFactory', '头像/猫/不以为然') } } }");
+        GameLoop.RunFor(1);
+        Assert.Single(dialog.GetAllBelow<UIImg>(), static picture => picture.Owner.Name == "Img_Face");
+        AssertNothingFailed();
+    }
+
+    [Fact]
     public void The_name_stands_below_the_speaker()
     {
         var dialog = Play("{ mod = '文本剧情', keepTime = 0, contextList = { { speakerName = 'Wren', content = 'a', faceID = 20600001 } } }", Goes(1, 2), Line("b"), Goes(2, 4), Line("c"));
