@@ -8,7 +8,10 @@ local Steps = {}
 local view, read, onEnd
 local queue, current, paragraph
 local lines, line
-local wait, isMoving, isTyping, isSkipping, isOver = 0, false, false, false, true
+local wait, isTyping, isSkipping, isOver = 0, false, false, true
+
+-- Runs while the story waits for a step that takes time
+local pause
 
 -- The speed of the story, and an additional action for its next answer
 local speed, onAnswer = 1, nil
@@ -226,6 +229,19 @@ local function End()
   end
 end
 
+-- Continues after some seconds. Like the step's own movements, the pause is a tween, so that it ends after them.
+local function Pause(seconds)
+  pause = CS.Engine.Tweens.After(seconds, function()
+    pause = nil
+    Advance()
+  end, view.self.Owner)
+end
+
+local function EndPause()
+  if pause then pause:Kill() end
+  pause = nil
+end
+
 -- Continues until the story waits: for the player, for a film, or for a movement whose record says so. The curtain has no
 -- such setting, since changes behind it must stay hidden.
 function Advance()
@@ -234,16 +250,15 @@ function Advance()
     local lasts = Kinds[current.mod](current)
     if lasts == true then return end
     if lasts and lasts > 0 and (current.isWaitFinish or current.mod == "幕布开关") then
-      isMoving, wait = true, lasts
       view.Group_Speech.Img_Next:SetActive(false)
-      return
+      return Pause(lasts)
     end
   end
   End()
 end
 
 function Steps.Begin(panel, reader, ended)
-  view, read, onEnd, isOver, isSkipping, isMoving, isTyping, wait = panel, reader, ended, false, false, false, false, 0
+  view, read, onEnd, isOver, isSkipping, isTyping, wait = panel, reader, ended, false, false, false, 0
   passed, lines, speed, onAnswer = nil, nil, 1, nil
   story.view, story.stage, story.Advance, story.film, story.scene, story.hasTerms = panel, panel.Group_Stage.Group_View, Advance, nil, nil, nil
   story.hidden, story.focus = {}, nil
@@ -265,6 +280,7 @@ end
 function Steps.Leave()
   if isOver then return end
   isOver = true
+  EndPause()
   Scenery.EndFilm(story)
   if story.scene then Scenery.EndScene(story) end
   Scenery.ShowHidden(story)
@@ -296,10 +312,6 @@ function Steps.Update()
   PlaceName()
   if isTyping then Tick() end
   if wait > 0 then wait = wait - 1 / 60 end
-  if isMoving and wait <= 0 then
-    isMoving = false
-    Advance()
-  end
 end
 
 -- Whether a film or a staged scene is running, during which nothing can be clicked
@@ -307,7 +319,7 @@ local function IsCovered() return story.scene ~= nil or story.film ~= nil and st
 
 -- A click first completes the typed text, then continues.
 function Steps.Next()
-  if isOver or isMoving or wait > 0 or IsAsking() or IsCovered() then return end
+  if isOver or pause or wait > 0 or IsAsking() or IsCovered() then return end
   if isTyping then return view.Group_Speech.Txt_Words:CompleteTween() end
   if lines and line < #lines then
     line = line + 1
@@ -344,11 +356,11 @@ end
 
 -- The choice stays visible for a moment before the story continues.
 function Steps.ChooseGender(isMale)
-  if isMoving then return end
+  if pause then return end
   PlayerData.SetMale(isMale)
   ShowGender(isMale)
-  isMoving, wait = true, 0.6
   queue = { { mod = "hasChosen" }, table.unpack(queue) }
+  Pause(0.6)
 end
 
 Kinds.hasChosen = function()
@@ -378,7 +390,8 @@ function Steps.Skip()
   if isOver or IsAsking() then return end
   if IsCovered() and SkipCover() then return GoOn() end
   view.Group_Speech.Txt_Words:CompleteTween()
-  isSkipping, isMoving, wait = true, false, 0
+  isSkipping, wait = true, 0
+  EndPause()
   -- Tweens that are still running would undo what the skipped steps set.
   CS.Engine.Tweens.Kill(story.stage.self.Owner, true)
   CS.Engine.Tweens.Kill(view.Img_Veil.Img, true)

@@ -169,6 +169,14 @@ public sealed class StoryTests : StartedGameTest
     }
 
     [Fact]
+    public void Somebody_who_has_just_arrived_takes_the_pose_of_his_first_line()
+    {
+        var dialog = Play(Comes("芮恩", 0, 1), "{ mod = '文本剧情', keepTime = 0, contextList = { { speakerName = '', content = 'a', faceID = FindRecord('PlotFactory', '头像/芮恩/挥手') } } }");
+        GameLoop.RunFor(1);
+        Assert.Equal("wave", Assert.Single(dialog.GetAllBelow<SkeletonGraphic>(), static figure => figure.Owner.Name == "Skel_Figure").Skeleton!.Animation!.Name);
+    }
+
+    [Fact]
     public void A_portrait_that_came_without_a_face_makes_one_when_it_speaks()
     {
         var dialog = Play("GetCA(FindRecord('PlotFactory', '初到盐灯/猫来了'))", "{ mod = '文本剧情', keepTime = 0, contextList = { { speakerName = '', content = 'a', faceID = FindRecord('PlotFactory', '头像/猫/不以为然') } } }");
