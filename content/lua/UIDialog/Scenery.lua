@@ -116,8 +116,8 @@ Kinds["关闭视屏"] = function(_, story) Scenery.EndFilm(story) end
 
 -- A staged scene hides everything else.
 Kinds["播放TimeLine"] = function(data, story)
-  if story.isSkipping() then return end
   local scene = GetCA(data.TimeLine)
+  if not scene or story.isSkipping() then return end
   story.scene = data
   story.ShowStage(false)
   story.view.Img_Shade:SetActive(false)
@@ -138,11 +138,10 @@ function Scenery.EndScene(story)
   story.ShowStage(true)
 end
 
--- Hides a panel, or shows it again, as the story's end also does.
+-- Hides an open panel, or shows it again, as the story's end also does.
 Kinds["设置UI"] = function(data, story)
-  local panel = Panels():GetPanel(data.path)
-  if not panel then return end
-  panel.Owner:SetActive(data.isActive)
+  if not Panels():IsPanelOpened(data.path) then return end
+  Panels():GetPanel(data.path).Owner:SetActive(data.isActive)
   story.hidden[data.path] = not data.isActive or nil
 end
 

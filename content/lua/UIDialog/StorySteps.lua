@@ -88,20 +88,24 @@ end
 
 local anchors = { UpperLeft = 0, UpperCenter = 1, UpperRight = 2, MiddleLeft = 3, MiddleCenter = 4, MiddleRight = 5, LowerLeft = 6, LowerCenter = 7, LowerRight = 8 }
 
+-- Puts the player's name where the step has its placeholder, which may hold any signs.
+local function Named(text)
+  if not current.isReplaceName then return text end
+  return (text:gsub(current.replaceType:gsub("%p", "%%%0"), function() return PlayerData.name end))
+end
+
 local function ShowLine()
   local said = lines[line]
   local speech = view.Group_Speech
   speech.self:SetActive(true)
   speech.Group_Name.self:SetActive(said.speakerName ~= "")
-  speech.Group_Name.Txt_Name:SetText(said.speakerName)
+  speech.Group_Name.Txt_Name:SetText(Named(said.speakerName))
   ShowSpeaker(said)
   PlaceName(leftmost)
-  local text = said.content
-  if current.isReplaceName then text = text:gsub(current.replaceType, function() return PlayerData.name end) end
   isTyping = true
   speech.Img_Next:SetActive(false)
   speech.Txt_Words:SetAlignment(anchors[current.alignment] or 0)
-  speech.Txt_Words:SetTweenContent(text, function()
+  speech.Txt_Words:SetTweenContent(Named(said.content), function()
     isTyping = false
     speech.Img_Next:SetActive(true)
   end, speed > 1 and CS.GameSetting.Instance.uiTxtPerCharSpeed / speed or 0)
@@ -258,6 +262,8 @@ function Advance()
 end
 
 function Steps.Begin(panel, reader, ended)
+  -- Another story may still be running.
+  Steps.Leave()
   view, read, onEnd, isOver, isSkipping, isTyping, wait = panel, reader, ended, false, false, false, 0
   passed, lines, speed, onAnswer = nil, nil, 1, nil
   story.view, story.stage, story.Advance, story.film, story.scene, story.hasTerms = panel, panel.Group_Stage.Group_View, Advance, nil, nil, nil
@@ -296,6 +302,7 @@ end
 
 function Steps.Play(id, label)
   queue, paragraph = read(id, label)
+  isSkipping = isSkipping and not paragraph.isBanSkip
   GoOn()
 end
 

@@ -124,7 +124,6 @@ public sealed class StoryTests : StartedGameTest
         Lua($$"""
             isOver = nil
             local steps = require 'UIDialog/StorySteps'
-            steps.Leave()
             steps.Begin(require 'UIDialog/UIDialogView', function() return { {{string.Join(", ", steps)}} }, { nextParagraph = 0 } end, function() isOver = true end)
             steps.Play(0)
             """);
@@ -238,7 +237,33 @@ public sealed class StoryTests : StartedGameTest
         Assert.True(Partner.Manager<TimelineManager>().GetTimeLineByPath("Station/Snowman")?.isRunning);
         Click("Btn_Skip");
         Assert.Equal("a", dialog.Find("Group_Speech/Txt_Words")!.Get<Label>()!.Text);
+
+        // Another story may take the place of this one.
+        Play("{ mod = '播放TimeLine', TimeLine = 83400001, isSkip = true, isOnlySkipTimeLine = true }");
+        Lua($"PlayStory({Arrival}, function() end)");
+        Assert.Null(Partner.Manager<TimelineManager>().GetTimeLineByPath("Station/Snowman"));
         AssertNothingFailed();
+    }
+
+    [Fact]
+    public void A_step_that_names_no_staged_scene_is_passed_over()
+    {
+        Play("{ mod = '播放TimeLine', TimeLine = -1 }");
+        Assert.True(IsOver);
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void A_step_hides_and_shows_a_panel_only_while_that_is_open()
+    {
+        foreach (var isOpen in new[] { false, true })
+        {
+            Panels.Open("UI/Bag/Bag");
+            if (!isOpen)
+                Panels.ClosePanel(true, "UI/Bag/Bag");
+            Play("{ mod = '设置UI', path = 'UI/Bag/Bag', isActive = false }", "{ mod = '设置UI', path = 'UI/Bag/Bag', isActive = true }", Line("a"));
+            Assert.Equal(isOpen, IsOpen("UI/Bag/Bag"));
+        }
     }
 
     [Fact]
@@ -262,7 +287,7 @@ public sealed class StoryTests : StartedGameTest
     [Fact]
     public void Whoever_skips_a_movement_does_not_hear_the_line_before_it_again()
     {
-        const string greeting = "{ mod = '文本剧情', keepTime = 0, isReplaceName = true, replaceType = '{you}', contextList = { { speakerName = '', content = 'Hi {you}', faceID = -1 } } }";
+        const string greeting = "{ mod = '文本剧情', keepTime = 0, isReplaceName = true, replaceType = '[$you]', contextList = { { speakerName = '[$you]', content = 'Hi [$you]', faceID = -1 } } }";
         var words = Play(greeting, Comes("芮恩", 0, 1), Question("a")).Find("Group_Speech/Txt_Words")!.Get<Label>()!;
         Click("Btn_Next");
         var heard = words.Text;
@@ -270,8 +295,21 @@ public sealed class StoryTests : StartedGameTest
         Click("Btn_Skip");
         Assert.Equal(heard, words.Text);
         Assert.StartsWith("Hi ", heard);
-        Assert.DoesNotContain("{you}", heard);
+        Assert.DoesNotContain("you", heard + words.Owner.Parent!.Find("Group_Name/Txt_Name")!.Get<Label>()!.Text);
         AssertNothingFailed();
+    }
+
+    [Fact]
+    public void A_part_that_cannot_be_skipped_is_told_after_one_that_was()
+    {
+        ((ParagraphCA)CBus.Instance.GetCA(Arrival + 3)!).isBanSkip = true;
+        ((Paragraph)CBus.Instance.GetFactory("ParagraphFactory")!.Produce(Arrival)!).OnApply(null, null, null, null, null);
+        GameLoop.RunFor(1);
+        Click("Btn_Skip");
+        Click("Group_Answers/Btn_1");
+        Click("Btn_Skip");
+        GameLoop.RunFor(1);
+        Assert.Equal((true, false), (IsOpen(Paragraph.UI_DIALOG_PATH), Panels.GetPanel(Paragraph.UI_DIALOG_PATH)!.Owner.Find("Btn_Skip")!.Active));
     }
 
     [Fact]
