@@ -14,7 +14,7 @@ public class LUALogic(ExecuteScriptLogicCA record) : LogicBase(record)
         // In a single pass, so that a parameter's text isn't searched for further placeholders.
         var text = Regex.Replace(_script, @"\$param([0-9])", match =>
             match.Groups[1].Value[0] - '0' is var index && index < known ? Quote(parameters[index] ?? "") : match.Value);
-        return CBus.Instance.luaEnv!.Run(text, "chunk").FirstOrDefault();
+        return LogicCpu.RunLua(text);
     }
 
     // Prevents a parameter from injecting code.

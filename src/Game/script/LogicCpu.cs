@@ -22,7 +22,7 @@ public class LogicCpu : HostGSCpu
             case "clearConsole":
                 return null;
             case "doString":
-                return CBus.Instance.luaEnv!.Run((string)args[1]!, "chunk").FirstOrDefault();
+                return RunLua((string)args[1]!);
             case "pushProperty":
                 Push(args[1]);
                 Push(args[2]);
@@ -65,6 +65,13 @@ public class LogicCpu : HostGSCpu
 
     public virtual object? ApplySpecificFactoryProduction(CABase ca, object? args) => throw new NotSupportedException(
         $"当前GSCpu（{GetType().Name}）没有对类型{ca.factory!.alias}的处理方式，请切换到正确的Cpu调试，或在派生类中实现逻辑");
+
+    /// <summary>The first result of a piece of Lua. A whole number becomes an int, as scripts have them: they don't find any other type equal.</summary>
+    internal static object? RunLua(string text)
+    {
+        var result = CBus.Instance.luaEnv!.Run(text, "chunk").FirstOrDefault();
+        return result is long number and >= int.MinValue and <= int.MaxValue ? (int)number : result;
+    }
 
     private void Push(object? value)
     {

@@ -34,11 +34,8 @@ public partial class GSAssemblerLite
         if ((command.StartsWith("self", StringComparison.Ordinal) || command is "inc" or "dec") && IsPath(operands.FirstOrDefault()))
             operands.InsertRange(0, TakeFirst(operands).Split('.'));
         Rewrite(ref command, operands);
-        if (Mnemonics.Find(command, operands.Count) is not { } number)
-        {
-            operands.Insert(0, command);
-            number = intN;
-        }
+        var known = Mnemonics.Find(command, operands.Count);
+        var number = known ?? intN;
         if (number < 0)
         {
             ApplyDirective(number, operands);
@@ -53,6 +50,9 @@ public partial class GSAssemblerLite
         if (NextTests.ContainsKey(number))
             Append(new(jmp1, _line));
         var statement = new CodeLine(number, _line);
+        // A host command's name is always a text, even if it looks like a variable.
+        if (known is null)
+            statement.Add(command == "@" ? _source.NextString() : command);
         var start = _code.Count;
         for (var i = 0; i < operands.Count; i++)
             Encode(statement, command, operands[i]);

@@ -70,7 +70,7 @@ internal sealed partial class SourceText
     [GeneratedRegex(@"[ \t]*([-+*/%]?)(=|\+\+|--)[ \t]*")]
     private static partial Regex Assignment();
 
-    [GeneratedRegex(@"[ \t]+")]
+    [GeneratedRegex(@"[ \t]*,[ \t]*|[ \t]+")]
     private static partial Regex Blanks();
 
     [GeneratedRegex("^([^,\n]+),", RegexOptions.Multiline)]

@@ -234,6 +234,7 @@ public sealed class LogicTests : GameTest
     [InlineData("sleep 1\nthrow \"slip\"\nsleep 1", "slip")]
     [InlineData("applyProduction {slow}\nthrow \"slip\"", "slip")]
     [InlineData("applyProduction {slow}\nnonsense 1", "nonsense")]
+    [InlineData("$a = 1\n$a = $a + 1", "$a")]
     [InlineData("sleep 1\nselfSub $a 1", "")]
     public void A_script_that_fails_ends_once(string text, string why)
     {
@@ -351,6 +352,14 @@ public sealed class LogicTests : GameTest
     [Fact]
     public void A_script_goes_on_without_a_missing_record() =>
         Assert.Equal(["went on"], Apply(Script("main:\napplyProduction 60099999\nret \"went on\"")));
+
+    [Fact]
+    public void A_script_counts_on_with_a_whole_number_from_Lua()
+    {
+        var inner = _factory.Add(new ExecuteScriptLogicCA { script = "return 3" }, "执行LUA脚本");
+        foreach (var command in new[] { "doString \"return 3\"", $"applyProduction {inner.id}" })
+            Assert.Equal([6], Apply(Script($"main:\n{command}\n$n = $reg\nif $n 3\nadd $n $n\nret\nendIf\nret \"no\"")));
+    }
 
     [Fact]
     public void Parameters_that_a_script_leaves_out_are_null()
