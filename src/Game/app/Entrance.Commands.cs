@@ -17,8 +17,7 @@ public partial class Entrance
         ExternTarnConsole.Add("测试战斗", "lua Battles.Start(20100001, nil, true)");
         ExternTarnConsole.Add("剧情预览", "showPlot", static words =>
         {
-            CBus.Instance.luaEnv?.Run($"PlotId = {int.Parse(words.Dequeue(), CultureInfo.InvariantCulture)}", "showPlot");
-            CBus.Instance.ChangeScene(PlotScene.SceneName);
+            PlotScene.Show(int.Parse(words.Dequeue(), CultureInfo.InvariantCulture));
             return null;
         });
         ExternTarnConsole.Add("动作查看", "showUnits", Do(static () => CBus.Instance.ChangeScene(nameof(UnitStateEditor))));

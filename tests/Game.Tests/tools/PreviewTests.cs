@@ -18,10 +18,15 @@ public sealed class PreviewTests : StartedGameTest
         var words = Panels.GetPanel("UI/Chapter/Chapter")!.Owner.GetAllBelow<Label>().Select(label => label.Text).ToArray();
         Assert.Contains("The Way Back", words);
 
-        Apply(FactoryName.ParagraphFactory, "初到盐灯");
-        GameLoop.RunFor(2);
-        Assert.Equal("Plot", CBus.Instance.currentScene);
-        Assert.NotNull(World.FindFirst<PlotScene>());
+        foreach (var (paragraph, step) in new[] { ("初到盐灯", "初到盐灯/天黑"), ("初到盐灯/点灯", "初到盐灯/不看灯外了") })
+        {
+            Apply(FactoryName.ParagraphFactory, paragraph);
+            GameLoop.RunFor(2);
+            Assert.Equal("Plot", CBus.Instance.currentScene);
+            var scene = World.FindFirst<PlotScene>()!;
+            scene.ClickNext();
+            Assert.Equal(step, scene._text!.Text);
+        }
         AssertNothingFailed();
     }
 

@@ -7,14 +7,24 @@ public class PlotScene : SceneBase
 
     private ParagraphCA? _ca;
 
-    private int _index = -1;
-    private int _plotIndex = -1;
-    private bool _isNext = true;
+    private int _index;
+    private int _plotIndex;
+    private bool _isNext;
 
     public Label? _text;
 
     /// <summary>Shows the next step.</summary>
     public Button? next { get; set; }
+
+    /// <summary>Shows a paragraph, also in place of another one.</summary>
+    public static void Show(int id)
+    {
+        CBus.Instance.luaEnv!.Set("PlotId", id);
+        if (World.FindFirst<PlotScene>() is { } scene)
+            scene.Begin();
+        else
+            CBus.Instance.ChangeScene(SceneName);
+    }
 
     public override void SceneAwake()
     {
@@ -27,6 +37,13 @@ public class PlotScene : SceneBase
         base.StartScene();
         if (next is not null)
             next.Clicked += ClickNext;
+        Begin();
+    }
+
+    private void Begin()
+    {
+        (_ca, _index, _plotIndex, _isNext) = (null, -1, -1, true);
+        _text?.Text = "";
         var id = CBus.Instance.luaEnv?.Get<int>("PlotId") ?? 0;
         if (id < 1 || Partner.Factory<ParagraphFactory>().Produce(id) is not Paragraph paragraph)
             return;

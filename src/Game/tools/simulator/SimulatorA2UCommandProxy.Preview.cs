@@ -78,7 +78,7 @@ public partial class SimulatorA2UCommandProxy
                 Partner.Manager<UIManager>().Open("UI/Chapter/Chapter", $"{{\"chapterId\":{id}}}");
                 break;
             case FactoryName.ParagraphFactory:
-                Drama(id);
+                PlotScene.Show(id);
                 break;
             case FactoryName.UnitFactory:
                 Partner.Manager<UIManager>().Open("UI/CharacterInfo/CharacterInfo", CharacterParams + id + "}");

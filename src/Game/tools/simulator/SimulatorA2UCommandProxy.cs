@@ -44,7 +44,7 @@ public partial class SimulatorA2UCommandProxy : A2UCommandProxyBase
                 ReloadAll();
                 break;
             case "Drama":
-                Drama((int)data![0]!);
+                PlotScene.Show((int)data![0]!);
                 break;
             case "PushCache":
                 _cache[Text(0)!] = data![1];
@@ -99,11 +99,5 @@ public partial class SimulatorA2UCommandProxy : A2UCommandProxyBase
         _assembler ??= new GSAssemblerLite();
         _machine ??= new GSVirtualMachine(new SimulatorA2UCpu(), null, false, "main");
         _machine.runScript(_assembler.assemble(scriptText), 1, this, false, null);
-    }
-
-    private static void Drama(int plotId)
-    {
-        CBus.Instance.luaEnv!.Set("PlotId", plotId);
-        CBus.Instance.ChangeScene(PlotScene.SceneName);
     }
 }
