@@ -81,8 +81,20 @@ internal sealed class TemplateReader(string file, AssetFinder find)
     }
 
     private SceneObject ReadChild(TemplateElement child, SceneObject thing) => child.Name == "Use"
-        ? ReadUse(child, thing)
-        : ReadObject(child, Known(thing, child) ?? SceneObject.MakeAsleep(child["name"] ?? "Object", thing));
+        ? ReadUse(child, PlaceOf(child, thing))
+        : ReadObject(child, Known(thing, child) ?? SceneObject.MakeAsleep(child["name"] ?? "Object", PlaceOf(child, thing)));
+
+    // The parent of a new child, whose name may be a path.
+    private SceneObject PlaceOf(TemplateElement child, SceneObject thing)
+    {
+        var name = child["name"] ?? "";
+        if (name.LastIndexOf('/') is not (> 0 and var end))
+            return thing;
+        if (thing.Find(name[..end]) is { } place)
+            return place;
+        Lack(child, $"there is no object '{name[..end]}'");
+        return thing;
+    }
 
     // Repeats an object with a number behind its name, such as the cells of a grid.
     private void ReadRow(TemplateElement child, SceneObject thing, string count)

@@ -97,6 +97,7 @@ public class TemplateTests : EngineTest
                 <Lantern glow="3" />
                 <Object name="Hook/Lamp" active="true"><Lantern wick="9" /></Object>
                 <Object name="Sign" />
+                <Object name="Hook/Chain" />
               </Use>
               <Use template="ui/post" />
               <Object name="Bench" />
@@ -108,6 +109,7 @@ public class TemplateTests : EngineTest
         var first = copy.Find("First")!;
         Assert.Equal((3, "old"), (first.Get<Lantern>()!.Glow, first.Get<Lantern>()!.label));
         Assert.Equal(["Hook", "Sign"], first.Children.Select(child => child.Name));
+        Assert.Equal(["Lamp", "Chain"], first.Find("Hook")!.Children.Select(child => child.Name));
         Assert.Same(first.Get<Lantern>()!.Next, first.Find("Hook/Lamp")!.Get<Lantern>());
         Assert.Equal((9, "Lamp", true), (first.Get<Lantern>()!.Next!.Wick, first.Get<Lantern>()!.Next!.Name, first.Find("Hook/Lamp")!.Active));
         Assert.Equal(3, copy.Find("Post/Hook/Lamp")!.Get<Lantern>()!.Wick);
@@ -142,6 +144,7 @@ public class TemplateTests : EngineTest
     [InlineData("<Object><Lantern next='Gone' /></Object>", "ui/x.xml, line 1, Object/Lantern/next: there is no object 'Gone'")]
     [InlineData("<Object rect='top 1' />", "ui/x.xml, line 1, Object/rect: 'top 1' is no rectangle")]
     [InlineData("<Use template='ui/gone' />", "ui/x.xml, line 1, Use: there is no template 'ui/gone'")]
+    [InlineData("<Object><Object name='Gone/Lamp' /></Object>", "ui/x.xml, line 1, Object/Gone/Lamp: there is no object 'Gone'")]
     public void A_damaged_template_gives_none_and_one_line_that_says_where(string text, string message)
     {
         Assert.Null(Template.TryRead(text, "ui/x.xml", (_, _) => null));
