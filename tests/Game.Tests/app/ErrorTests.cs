@@ -31,7 +31,7 @@ public class ErrorTests : GameTest
         Start();
         OEF.Instance.Add(this, () => throw new InvalidOperationException("no oil"));
         GameLoop.RunFor(1);
-        Assert.StartsWith("InvalidOperationException: no oil", CBus.Instance.errorMsg);
+        Assert.StartsWith("InvalidOperationException: no oil\n   at ", CBus.Instance.errorMsg);
         Assert.Equal("[无OEF上下文]  ", CBus.Instance.errorExtension);
         Assert.Equal("Exception", CBus.Instance._errorHandle["type"]);
         Log.Exception(new IOException("a later one"));

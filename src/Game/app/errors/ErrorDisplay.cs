@@ -39,8 +39,9 @@ public class ErrorDisplay
         if (_cBus.errored || _isReporting || type is not (LogType.Exception or LogType.Assert))
             return;
         _isReporting = true;
+        // An exception's stack trace begins with the text, too.
         if (!_isCaught)
-            m_logs = logString + "\n" + stackTrace;
+            m_logs = logString + "\n" + stackTrace.Split(logString, 2)[^1].TrimStart('\r', '\n');
         _isCaught = true;
         Try(() => NoteContext(logString, stackTrace, type));
         Try(Init);
