@@ -6,6 +6,13 @@ local piles, shown = {}, "Deck"
 
 local function Battle() return Manager("BattleControlManager") end
 
+-- What a card does in this fight. Its owner may have fallen.
+local function Words(row)
+  local units = Manager("UnitManager")
+  local owner = units:GetSpecifiedUnit(row.roleId) or units:GetDeadUnit(1, row.roleId)
+  return CS.CBus.Instance:GetFactory("SkillFactory"):GetSkillDes(row.skillId, owner.property)
+end
+
 local function Count(pile)
   local count = 0
   for _, row in ipairs(pile) do count = count + row.num end
@@ -30,7 +37,7 @@ end
 
 function Functions.CardYard_Group_Window_ScrollGrid_Cards_SetGrid(cell, index)
   local row = piles[shown][index]
-  ShowCard(cell.Group_Card, GetCA(row.skillId))
+  ShowCard(cell.Group_Card, GetCA(row.skillId), Words(row))
   cell.Txt_Num:SetText("×" .. row.num)
 end
 

@@ -17,6 +17,7 @@ local function Refresh()
   page.Group_Defence.Txt_Num:SetText(Digits(strength.defence))
   if tab == "Growth" then Crew.SeeStep(id) end
   page.Group_Tabs.Btn_Growth.Group_New.self:SetActive(Crew.HasNewStep(id))
+  if tab == "Cards" then ShowCells(page.StaticGrid_Cards.self, #person.allSkillList) end
   if tab == "Growth" then Growth.Show(id) end
   if tab == "Gear" then Gear.Show(id) end
 end
@@ -33,10 +34,10 @@ end
 
 -- The member's passive skill that has a description is the first one in the list.
 local function ShowHabit()
-  local view, habit = View.Group_Page.Group_Habit, GetCA(person.noUpgradeSkillList[1].skillId)
+  local view, words, habit = View.Group_Page.Group_Habit, SkillWords(person.noUpgradeSkillList[1].skillId, id)
   view.Img_Pin:SetSprite(habit.iconPath)
   view.Txt_Name:SetText(habit.name)
-  view.Txt_Words:SetText(SkillWords(habit, 1))
+  view.Txt_Words:SetText(words)
 end
 
 function Behaviour.serialize() return id .. tab end
@@ -57,7 +58,6 @@ function Behaviour.deserialize(text)
   page.Txt_About:SetText(person.specialGiftDes)
   page.StaticGrid_Stars.self:SetDataCount(person.qualityInt + 1)
   ShowHabit()
-  ShowCells(page.StaticGrid_Cards.self, #person.allSkillList)
   Turn(first ~= "" and first or "Cards")
 end
 
@@ -71,12 +71,12 @@ end
 
 function Functions.CrewMember_Group_Page_StaticGrid_Cards_SetGrid(cell, index)
   local skillId = person.allSkillList[index].skillId
-  local skill = GetCA(skillId)
+  local words, skill = SkillWords(skillId, id)
   -- The third skill is the leader's card.
   local leads = skillId == person.skillList[3].skillId
   cell.Group_Card.self:SetActive(not leads)
   cell.Group_Leader.self:SetActive(leads)
-  if leads then ShowLeaderCard(cell.Group_Leader, person, skill) else ShowCard(cell.Group_Card, skill) end
+  if leads then ShowLeaderCard(cell.Group_Leader, person, skill, words) else ShowCard(cell.Group_Card, skill, words) end
   cell.Txt_Below:SetText(leads and skill.leaderCardConditionDesc or Text("Crew/Times", Times(skillId)))
 end
 

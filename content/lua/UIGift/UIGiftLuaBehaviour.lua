@@ -13,11 +13,11 @@ function Behaviour.deserialize(text)
 end
 
 function Functions.Gift_StaticGrid_Letters_SetGrid(cell, index)
-  local gift = GetCA(offer[index].skillId)
+  local words, gift = SkillWords(offer[index].skillId)
   cell.Img_Icon:SetSprite(gift.iconPath)
   cell.Txt_Name:SetText(gift.name)
   cell.Txt_Words:SetText(gift.levelUpDescription)
-  cell.Txt_Effect:SetText(SkillWords(gift, 1))
+  cell.Txt_Effect:SetText(words)
   cell.Btn_Read.self:SetClickParam(tostring(index))
 end
 

@@ -23,7 +23,10 @@ end
 local function ShowChain(chain)
   local way, lines = Chains.Way(chain), {}
   ShowCells(View.Group_Page.Group_Chain.StaticGrid_Lamps.self, #chain.levelChainList)
-  for index, gift in ipairs(way.gifts) do lines[index] = GetCA(gift).name .. "\n" .. SkillWords(GetCA(gift), 1) end
+  for index, id in ipairs(way.gifts) do
+    local words, gift = SkillWords(id)
+    lines[index] = gift.name .. "\n" .. words
+  end
   View.Group_Page.Group_Chain.Txt_Title:SetActive(#lines > 0)
   View.Group_Page.Group_Chain.Txt_Gifts:SetText(#lines > 0 and table.concat(lines, "\n") or chain.description)
 end

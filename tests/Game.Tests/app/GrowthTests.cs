@@ -68,6 +68,31 @@ public class GrowthTests : StartedGameTest
     }
 
     [Fact]
+    public void A_step_shows_on_the_cards_as_soon_as_it_is_taken()
+    {
+        Lua("Panels():Open('UI/CrewMember/CrewMember', bruno .. 'Cards')");
+        var page = Panels.GetPanel("UI/CrewMember/CrewMember")!.Owner.Find("Group_Page")!;
+        string Cards(int step)
+        {
+            Lua($"Crew.Role(bruno).step = {step}");
+            page.Find("Group_Tabs/Btn_Cards")!.Get<UIBtn>()!.BtnClick();
+            return string.Join('\n', page.Find("StaticGrid_Cards")!.GetAllBelow<Label>().Select(static label => label.Text));
+        }
+
+        foreach (var (step, shovel, stoking) in new[] { (0, "260%", "For 10 s"), (2, "300%", "For 10 s"), (3, "300%", "For 14 s") })
+        {
+            Assert.Contains(shovel, Cards(step));
+            Assert.Contains(stoking, Cards(step));
+        }
+        // A step can also replace a card.
+        var skills = Partner.Factory<SkillFactory>();
+        var (old, now) = (skills.GetCA<SkillBaseCA>("添把火")!, skills.GetCA<SkillBaseCA>("守住灯光")!);
+        Partner.Factory<BreakthroughFactory>().GetCA<BreakthroughCA>("炉膛里的歌")!.skillChangeList.Add(new() { oldSkillId = { id = old.id }, newSkillId = { id = now.id } });
+        Assert.Contains(now.name, Cards(3));
+        Assert.DoesNotContain(old.name, Cards(3));
+    }
+
+    [Fact]
     public void Falling_at_once_teaches_little()
     {
         Fight(isWin: false, seconds: 16);

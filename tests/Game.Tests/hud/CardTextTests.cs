@@ -2,34 +2,55 @@ namespace Game.Tests.hud;
 
 public sealed class CardTextTests : StartedGameTest
 {
-    private const string Leading = "L";
-
-    // What each card says at each level; those with which somebody leads are marked, since their cards have less room.
-    private const string Texts = $$"""
-        local leading, texts = {}, {}
-        for _, unit in ipairs(Records('UnitFactory')) do
-          if unit.skillList and unit.skillList[3] then leading[unit.skillList[3].skillId] = '{{Leading}}' end
-        end
-        for _, skill in ipairs(Records('SkillFactory')) do
-          for level = 1, (skill.cardID or 0) > 0 and math.max(1, #skill.skillParamList) or 0 do
-            texts[#texts + 1] = (leading[skill.id] or ' ') .. SkillWords(skill, level)
-          end
-        end
-        return table.concat(texts, '|')
-        """;
-
     [Theory]
     [InlineData("en")]
     [InlineData("zh")]
     public void Every_card_has_room_for_its_words_and_breaks_none(string language)
     {
         Lua($"Manager('LanguageManager'):ChangeLanguage('{language}')");
-        var texts = ((string)Lua(Texts)!).Split('|').ToLookup(static text => text.StartsWith(Leading), static text => text[1..]);
+        var skills = Partner.Factory<SkillFactory>();
+        // Those with which somebody leads have less room.
+        var leading = All(Partner.Factory<UnitFactory>()).OfType<PlayerCA>().Select(static unit => unit.skillList.ElementAtOrDefault(2)?.skillId.id).ToHashSet();
+        var texts = (
+            from skill in All(skills).OfType<SkillActiveCA>()
+            where skill.cardID.id > 0
+            from level in skill.skillParamList.DefaultIfEmpty(new())
+            select (skill.id, Words: skills.GetSkillDes(skill.id, SkillParamFVO.Tags.ToDictionary(static tag => tag, tag => level[tag]))))
+            .ToLookup(text => leading.Contains(text.id), static text => text.Words);
         Check(texts[false], "UI/Common/Card", "Txt_Words");
         Check(texts[false], "UI/Common/Card/Card", "Group_Front/Txt_Words");
         Check(texts[true], "UI/Common/LeaderCard", "Txt_Words");
         Check(texts[true], "UI/Battle/Leader", "MoveArea/Txt_Words");
     }
+
+    [Theory]
+    [InlineData(20100001)]
+    [InlineData(20100104)]
+    public void The_deck_and_the_crews_page_say_what_the_cards_do_in_a_fight(int level)
+    {
+        Lua($"PlayerData.Enter('') {Experienced}for _, role in pairs(PlayerData.ServerData.roles) do role.step, role.talents = 3, 3 end function Told.Story(_, go) go() end Battles.Start({level})");
+        for (var seconds = 0; seconds < 30 && Partner.ManagerOrNone<BattleControlManager>()?.currentState != BattleControlManager.State.Fight; seconds++)
+            GameLoop.RunFor(1);
+        var (team, cards) = (Partner.Manager<BattleControlManager>().currentPlayerTeamData!, Partner.Factory<CardFactory>());
+        // The crew's own cards go with a fallen fighter, but others may stay.
+        var fallen = team.roleList[1];
+        fallen.Dead();
+        GameLoop.RunFor(1);
+        var found = cards.ProduceCard(Partner.Factory<SkillFactory>().GetCA<SkillActiveCA>("迷路的信")!, fallen)!;
+        team.cardSystem.DealNewCard(cards.ProduceCardProperty(found), Enum_Cards.CardPositionType.DeckTop, false);
+        Panels.Open("UI/CardYardOnBattle/CardYard");
+        GameLoop.RunFor(0.3);
+
+        var deck = CardPick.Of(team.cardSystem.deck).ToArray();
+        var shown = Panels.GetPanel("UI/CardYardOnBattle/CardYard")!.Owner.GetAllBelow<Label>().Where(static label => label.Owner.Name == "Txt_Words").Select(static label => label.Text);
+        Assert.NotEmpty(shown);
+        Assert.Empty(shown.Except(deck.Select(static card => card.GetCardDes())));
+        foreach (var card in deck.Select(static card => card.card!).Where(static card => Lua($"return Crew.Role({card.owner!.ca.id})") is not null))
+            Assert.Equal(card.cardProperty!.GetCardDes(), Lua($"return (SkillWords({card.skillCA!.id}, {card.owner!.ca.id}))"));
+        AssertNothingFailed();
+    }
+
+    private static IEnumerable<CABase> All(FactoryBase factory) => factory.GetFactoryData().dataDic.Keys.Select(id => factory.GetCA(id, false)!);
 
     private static void Check(IEnumerable<string> texts, string card, string node)
     {

@@ -44,9 +44,9 @@ public partial class DataManager
     {
         var parameters = new Dictionary<string, long>();
         if (Partner.Factory<SkillFactory>().GetCA<SkillBaseCA>(skillId) is { skillParamList: [var first, ..] })
-            foreach (var tag in "ABCDEFGHIJ")
-                if (first[tag.ToString()] is not 0 and var valueSN)
-                    parameters[tag.ToString()] = valueSN;
+            foreach (var tag in SkillParamFVO.Tags)
+                if (first[tag] is not 0 and var valueSN)
+                    parameters[tag] = valueSN;
         foreach (var change in _changedParameters)
             if (_changedSkills.GetValueOrDefault(change.skillId.id, change.skillId.id) == skillId)
                 parameters[change.tag] = parameters.GetValueOrDefault(change.tag) + change.value_SN;
