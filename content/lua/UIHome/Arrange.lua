@@ -65,8 +65,10 @@ local function ShowSale()
   grid:RefreshAllElement()
   local piece = good and GetCA(trial.id)
   local owned = piece and Home.Owned(piece.id) or 0
+  -- A wallpaper or floor takes the comfort of the one before away.
+  local adds = piece and piece.comfort - (trial.covered and GetCA(trial.covered.id).comfort or 0)
   sale.Txt_Name:SetText(piece and piece.name or Text "Coaches/ForSale")
-  sale.Txt_Comfort:SetText(piece and Text(owned > 0 and "Coaches/AddsOwned" or "Coaches/Adds", piece.comfort, owned) or "")
+  sale.Txt_Comfort:SetText(piece and Text(owned > 0 and "Coaches/AddsOwned" or "Coaches/Comfort", string.format("%+d", adds), owned) or "")
   sale.Txt_Words:SetText(piece and piece.describe or Text "Coaches/Try")
   sale.Btn_Buy.self:SetActive(good ~= nil)
   if not good then return end

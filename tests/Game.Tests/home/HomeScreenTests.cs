@@ -443,7 +443,9 @@ public class HomeScreenTests : StartedGameTest
 
         Lua("PlayerData.Give(Config().premiumItemId, 20)");
         Click("Look_Btn_Furniture");
+        var before = Comfort();
         Try("夜空墙纸");
+        Assert.Equal($"Comfort +{Comfort() - before}", Panels.GetPanel("UI/Home/Home")!.Owner.Find("Group_Arrange/Group_Sale/Txt_Comfort")!.Get<Label>()!.Text);
         Click("Arrange_Group_Sale_Btn_Buy");
         Click("Arrange_Group_Sale_Btn_Done");
         Assert.Equal(("夜空墙纸", true), (Galley.wallFur!.ca.idCN, OnShelf(sage) is not null));
@@ -1017,6 +1019,8 @@ public class HomeScreenTests : StartedGameTest
     private static string Layout() => (string)Lua("return Home.Data().rooms[1].layout")!;
 
     private static int? OnShelf(string ufid) => Lua($"return Home.Data().stored['{ufid}']") is { } id ? Convert.ToInt32(id) : null;
+
+    private static int Comfort() => Convert.ToInt32(Lua("return Home.Comfort(1)"));
 
     private static int Oil() => Convert.ToInt32(Lua("return PlayerData.Num(Config().goldItemId)"));
 
