@@ -1,6 +1,9 @@
 -- The player's own data. A player who has signed in through a game server is stored there, others in a file of this machine.
 PlayerData.name = ""
 
+-- What was chosen in the settings at the title. The next player who boards has settings of his own, in which these functions choose it again.
+PlayerData.chosenAtTitle = {}
+
 -- Seconds by which this machine's clock is ahead of the server's
 PlayerData.serverTimeOffset = 0
 
@@ -116,6 +119,8 @@ function PlayerData.Enter(name)
   if name ~= "" and not known and CS.GameSetting.Instance.setConfigCA then CS.GameSetting.Instance:SavePlayerConfig() end
   CS.GameSetting.Instance:LoadPlayerSetting()
   if name ~= "" then
+    for _, choose in pairs(PlayerData.chosenAtTitle) do choose() end
+    PlayerData.chosenAtTitle = {}
     RecallAnswers()
     Manager("GuideManager"):SetGuideNO(PlayerData.ServerData.guide or 0)
     Guides.Await()

@@ -64,10 +64,15 @@ local function ShowChoice(name)
   View.Group_Window["Group_" .. name].Txt_Value:SetText(names[math.min(#names, present + 1)])
 end
 
+-- The settings that all players of this machine share
+local isShared = { Full = true, Language = true }
+
 -- The first value follows the last one.
 local function Step(name, by)
-  local count = #choices[name][1]()
-  choices[name][3]((choices[name][2]() + by) % count)
+  local to = (choices[name][2]() + by) % #choices[name][1]()
+  local function Choose() choices[name][3](to) end
+  Choose()
+  if not PlayerData.IsAboard() and not isShared[name] then PlayerData.chosenAtTitle[name] = Choose end
   ShowChoice(name)
 end
 

@@ -23,6 +23,22 @@ public class GraphicsTests : StartedGameTest
         AssertNothingFailed();
     }
 
+    [Fact]
+    public void What_is_chosen_at_the_title_counts_for_the_next_player_who_boards_and_only_for_him()
+    {
+        Lua("PlayerData.Enter('Tam') PlayerData.Enter('Quill') CS.GameSetting.Instance:SetVisualQuality(0, false)");
+        GameLoop.RunFor(0.1f);
+        Lua("PlayerData.ClearLua() CS.GameSetting.Instance:LoadPlayerSetting() Panels():Open('UI/Settings/Settings')");
+        GameLoop.RunFor(1);
+        Panels.GetPanel("UI/Settings/Settings")!.Owner.Find("Group_Window/Group_Rate/Btn_Less")!.Get<UIBtn>()!.BtnClick();
+        foreach (var (player, picture) in new[] { ("Quill", (0, 30)), ("Tam", (4, 60)), ("Quill", (0, 30)) })
+        {
+            Lua($"PlayerData.Enter('{player}')");
+            Assert.Equal(picture, (GameSetting.Instance.currentVisualQuality, Screen.TargetFrameRate));
+        }
+        AssertNothingFailed();
+    }
+
     // The background of the second fight is a scene of its own.
     [Theory]
     [InlineData(20100001)]
