@@ -114,6 +114,9 @@ public class StartUpTests : StartedGameTest
         Click(Title, "Group_Lines/StaticGrid_Places/Item_001/Btn_Choose");
         Assert.False(Part(Title, "Group_Lines").Active);
         Assert.Equal("Saltlamp", Shown(Title, "Group_Form/Btn_Server/Txt_Server"));
+        Click(Title, "Group_Form/Btn_Server");
+        Hand.Tap(Key.Return);
+        Assert.False(Part(Title, "Group_Lines").Active);
         AssertNothingFailed();
     }
 

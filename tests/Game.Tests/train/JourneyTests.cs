@@ -118,6 +118,13 @@ public class JourneyTests : StartedGameTest
     }
 
     [Fact]
+    public void Tab_reaches_what_drives_the_train_first()
+    {
+        Hand.Tap(Key.Tab);
+        Assert.Equal("Btn_Halt", PointerEvents.Selected?.Owner.Name);
+    }
+
+    [Fact]
     public void The_nearest_is_met_first_wherever_its_line_lists_it()
     {
         Lua("""
