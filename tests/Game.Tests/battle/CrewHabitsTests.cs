@@ -101,6 +101,27 @@ public sealed class CrewHabitsTests : BattleTest
         }
     }
 
+    [Fact]
+    public void All_that_somebody_learns_shows_in_a_fight()
+    {
+        _ = Server;
+        foreach (var unit in Fighters)
+        {
+            var states = Partner.Factory<UnitFactory>().GetCA<PlayerCA>(unit.id)!.talentList.Count + 1;
+            Assert.Equal(states, Enumerable.Range(0, states).Select(known => Strength(unit with { velocrestLv = known })).Distinct().Count());
+        }
+
+        // Energy comes to the side, whatever a member's own number says.
+        string Strength(Replay.UnitInfo unit)
+        {
+            Server.Start(Record(RealLevel, 7, unit), null);
+            var numbers = Crew[0].property.propertyDic.Where(static own => own.Key != "CostRestore").Concat(Battle.GetTeamData(1)!.property.propertyDic);
+            var told = string.Join(' ', numbers.Select(static number => $"{number.Key} {number.Value.GetValueSN()}"));
+            CBus.Instance.Clear();
+            return told;
+        }
+    }
+
     private void Meet()
     {
         Server.Start(Record(RealLevel, 7, Fighters), null);
