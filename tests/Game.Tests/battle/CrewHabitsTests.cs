@@ -101,6 +101,23 @@ public sealed class CrewHabitsTests : BattleTest
         }
     }
 
+    [Theory]
+    [InlineData("线蜗/绊倒")]
+    [InlineData("收费人/拦住")]
+    public void Joans_tea_wakes_whoever_a_foe_has_dazed(string daze)
+    {
+        Meet();
+        var (joan, tam) = (Somebody("琼"), Somebody("塔姆"));
+        Give(daze, Foes[0], tam);
+        Step(1);
+        Assert.True(IsDazed(tam));
+        Give("琼/清醒", joan, tam);
+        Step(1);
+        Assert.False(IsDazed(tam));
+
+        static bool IsDazed(Unit unit) => unit.buffSystem.GetSpecialLink("Stun") is { count: > 0 };
+    }
+
     [Fact]
     public void All_that_somebody_learns_shows_in_a_fight()
     {

@@ -133,6 +133,25 @@ public sealed class FoeHabitsTests : BattleTest
     }
 
     [Fact]
+    public void A_mire_whose_halves_have_both_fallen_leaves_those_of_another_alone()
+    {
+        Meet();
+        foreach (var x in new[] { 30, 36 })
+        {
+            Call("灰沼", x).Dead();
+            Step(80);
+        }
+        var halves = Foes.Where(static unit => unit.ca.name == "半个灰沼").ToArray();
+        Assert.Equal(4, halves.Length);
+        halves[0].Dead();
+        Assert.Equal([halves[1]], halves.Where(IsClosing));
+        halves[1].Dead();
+        Assert.DoesNotContain(halves[2..], IsClosing);
+
+        static bool IsClosing(Unit half) => half.buffSystem.GetBuffLevel(IdOf("灰沼/半个/合拢")) > 0;
+    }
+
+    [Fact]
     public void Cards_cost_more_while_a_bellman_tolls_and_nobody_stops_him()
     {
         Meet();
@@ -205,6 +224,17 @@ public sealed class FoeHabitsTests : BattleTest
             PlayCardOf(player, Foes[0]);
         Step(484);
         Assert.Equal(trips ? tied : [], Crew.FindAll(static unit => unit.IsStun()));
+    }
+
+    [Fact]
+    public void The_line_of_a_fallen_coil_trips_nobody()
+    {
+        Meet();
+        var coil = Call("线蜗", 9);
+        Give(coil, "线蜗/挑两个");
+        coil.Dead();
+        Step(484);
+        Assert.DoesNotContain(Crew, static unit => unit.IsStun());
     }
 
     private static void MakeHardy(IEnumerable<Unit> units)
