@@ -1,3 +1,5 @@
+using Fights;
+
 namespace Game.Tests.battle;
 
 /// <summary>What is special about the fights of the way back.</summary>
@@ -48,6 +50,36 @@ public sealed class WayBackTests : BattleTest
             member.Dead();
         Step(240);
         Assert.Equal((true, false), (Levels.IsGameOver, Replays.replay.isWin));
+    }
+
+    [Fact]
+    public void Every_letter_changes_how_the_last_fight_on_the_bridge_goes()
+    {
+        const int bridge = 20100105;
+        _ = Server;
+        var pocket = Partner.Factory<EquipmentFactory>().GetCA<EquipmentCA>("口袋")!.id;
+        var plain = Outcome(-1);
+        var letters = Partner.Factory<SkillFactory>().GetFactoryData().idCN2IdDic.Where(static pair => pair.Key.StartsWith("信/"));
+        Assert.Empty(letters.Where(letter => Outcome(letter.Value) == plain).Select(static letter => letter.Key));
+
+        (int, int, int) Outcome(int letter)
+        {
+            Server.Start(Record(bridge, 7, [.. Enumerable.Range(10000001, 5).Select(id => Replay.UnitInfo.Plain(id, 17, 0, 0) with { equip1Id = pocket, e1s1Id = letter })]), null);
+            Replays.isReplay = false;
+            StepTo(BattleControlManager.State.Fight);
+            foreach (var unit in Crew.Concat(Foes))
+                foreach (var health in new[] { "HpMax", "CurrentHp" })
+                    unit.property.SetAttributeBase(1_000_000_000, health, "Number");
+            for (var frame = 0; frame < 1800; frame++)
+            {
+                PlainHand.Act(frame);
+                Step(1);
+            }
+            var result = Battle.GetTeamData(1)!.battleData!.battleResult;
+            var outcome = (result.damageTotal, result.getHitTotal, result.healTotal);
+            CBus.Instance.Clear();
+            return outcome;
+        }
     }
 
     [Fact]

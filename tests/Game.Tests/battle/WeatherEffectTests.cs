@@ -7,7 +7,7 @@ public sealed class WeatherEffectTests : BattleTest
 
     [Theory]
     [InlineData("雨", "MakeDamageDownFire", 2000)]
-    [InlineData("雾", "Cri", -10000)]
+    [InlineData("雾", "Cri", -1000)]
     [InlineData("沙尘暴", "MakeDamageDownPhysic", 2000)]
     [InlineData("雪", "Accelerate", -250000)]
     public void Each_weather_changes_one_number_of_everybody_while_it_lasts(string name, string number, long changeSN)
@@ -22,6 +22,8 @@ public sealed class WeatherEffectTests : BattleTest
         Step(100);
         var units = Partner.Manager<UnitManager>();
         List<Unit> all = [units.GetUnitList((int)Enum_Unit.SelfMask.Team1)[0], units.GetUnitList((int)Enum_Unit.SelfMask.Team2)[0]];
+        // Nobody lands critical hits without having learnt to.
+        all.ForEach(static unit => unit.property.SetAttributeBase(2000, "Cri", "Number"));
         var before = Numbers();
         var record = Partner.Factory<WeatherFactory>().GetCA<WeatherBaseCA>(name)!;
         Assert.NotEmpty(record.weatherDetailList[0].text);
