@@ -36,6 +36,12 @@ function GearStrength(item)
   return table.concat(parts, "   ")
 end
 
+-- What a piece of gear brings together with others of its set; nil for one without a set
+function SetStrength(item)
+  local set = GetCA(item.SetId)
+  return set and GetCA(set.set2SkillId).description
+end
+
 local uses
 
 -- What the crew and the shops want, by its id. Made once, since it takes a walk through many records.
@@ -62,7 +68,8 @@ local function Purpose(item)
   -- A scarf is a keepsake, not clothing, and the places of a crew member open one by one.
   if strength ~= "" then
     local level = Crew.WearableFrom(item)
-    return GetCA(item.typeTag).tagName .. (level and " · " .. Text("Crew/StepLevel", level) or "") .. "\n" .. strength
+    local lines = { GetCA(item.typeTag).tagName .. (level and " · " .. Text("Crew/StepLevel", level) or ""), strength, SetStrength(item) }
+    return table.concat(lines, "\n")
   end
   if item.id == money.goldItemId then return Text "Bag/ForTheWay" end
   if item.id == money.premiumItemId or item.id == money.ticketItemId then return Text "Bag/ToPay" end

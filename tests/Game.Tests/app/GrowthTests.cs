@@ -258,6 +258,21 @@ public class GrowthTests : StartedGameTest
     }
 
     [Fact]
+    public void What_a_set_brings_stands_in_the_words_of_its_pieces()
+    {
+        const int lamp = 11800001, cap = 11800003, scarf = 11800006;
+        Lua("Crew.Role(bruno).step = 1");
+        var (bare, own, words) = (Number("Crew.Strength(bruno).health"), 0.0, Lua($"return ThingWords(GetCA({lamp}))"));
+        foreach (var (place, piece) in new[] { (1, lamp), (2, cap), (3, scarf) })
+        {
+            Lua($"PlayerData.Give({piece}, 1) Crew.Wear(bruno, {place}, {piece})");
+            own += Number($"GetCA({piece}).healthPoint_SN");
+            if (place > 1)
+                Assert.Contains($"+{Number("Crew.Strength(bruno).health") - bare - own}", (string)words!);
+        }
+    }
+
+    [Fact]
     public void What_was_read_teaches_all_that_it_is_enough_for_once_the_step_allows()
     {
         Lua("book = Crew.Reading()[2] PlayerData.Give(book.id, 2) Crew.Role(bruno).lv = 5");
