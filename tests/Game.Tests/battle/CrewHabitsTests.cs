@@ -139,6 +139,22 @@ public sealed class CrewHabitsTests : BattleTest
         }
     }
 
+    [Fact]
+    public void A_flinch_breaks_off_no_card()
+    {
+        Meet();
+        foreach (var unit in Crew)
+        {
+            var card = unit.GetAction(((PlayerCA)unit.ca).skillList[0].skillId.GetCA<SkillActiveCA>()!.cardID.GetCA<CardCA>()!.actionId.id);
+            unit.ChangeAction(card, true);
+            Give("踉跄", Foes[0], unit);
+            Assert.Same(card, unit.currentAction);
+            unit.ChangeAction(Enum_Unit.BaseAction.Stand, true);
+            Give("踉跄", Foes[0], unit);
+            Assert.Equal((int)Enum_Unit.ActionLevel.Hit, unit.currentAction!.GetCurrentActionLevel());
+        }
+    }
+
     private void Meet()
     {
         Server.Start(Record(RealLevel, 7, Fighters), null);
