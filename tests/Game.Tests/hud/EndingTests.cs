@@ -102,6 +102,17 @@ public sealed class EndingTests : HudTest
     }
 
     [Fact]
+    public void A_game_can_be_closed_while_a_card_shines()
+    {
+        const int glow = 10400950;
+        SmallFight.Write("BuffFactory", glow, "卡牌特效", $"<bForever>True</bForever><effectList><_item><effectId>{Rules.cardAnswerEffectId.id}</effectId></_item></effectList>");
+        var card = Team.cardSystem.deck.first!.item!;
+        card.AddBuff(Partner.Factory<BuffFactory>().Produce(glow, card.card!.owner, null, null, card, default, false, 0, -1)!);
+        GameLoop.ShutDown();
+        AssertNothingFailed();
+    }
+
+    [Fact]
     public void A_lesson_that_the_next_wave_cuts_off_leaves_nothing_on_the_screen()
     {
         var (lessons, guide) = (Partner.Manager<GuildanceManager>(), Node("Guildance"));

@@ -295,6 +295,24 @@ public sealed class WidgetTests : HudTest
     }
 
     [Fact]
+    public void Offers_that_come_at_once_follow_one_another()
+    {
+        const int ofDeck = 10400950, ofNewCards = 10400348;
+        SmallFight.Write("BuffFactory", ofDeck, "牌库选牌", "<cardNum>3</cardNum>");
+        var (offer, held) = (Node("TeamCards"), Team.cardSystem.hand.count);
+        Team.cardSystem.isBanDrawCard = true;
+        foreach (var buff in new[] { ofDeck, ofDeck, ofNewCards })
+            Team.roleList[0].AddBuff(buff);
+        for (var time = 0; time < 3; time++)
+        {
+            GameLoop.RunFor(1);
+            Hand.Click(offer.GetBelow<TeamCardChooseUnit>()!.Owner);
+        }
+        GameLoop.RunFor(1);
+        Assert.Equal((held + 3, false), (Team.cardSystem.hand.count, offer.ActiveSelf));
+    }
+
+    [Fact]
     public void An_offered_card_can_be_taken_with_the_keyboard()
     {
         var (offer, taken) = (Node("TeamCards"), 0);

@@ -10,7 +10,7 @@ public partial class BattleControlManager
     public int curFoundCardBuffId;
 
     // A card that is played twice offers twice at once. The latest offer is shown first, and the others after its answer.
-    private readonly Stack<(BuffFoundCardCA Offer, Held<Unit> Finder)> _offers = [];
+    private readonly Stack<Func<bool>> _offers = [];
 
     /// <summary>The remaining number of times that each card may be found.</summary>
     public Dictionary<int, int> curCardFountLimit = null!;
@@ -60,7 +60,26 @@ public partial class BattleControlManager
     /// <summary>Lets the player choose one of several new cards.</summary>
     internal void OfferCards(BuffFoundCardCA offer, Unit? finder)
     {
-        _offers.Push((offer, new(finder)));
+        var held = new Held<Unit>(finder);
+        _offers.Push(() => FindCards(offer, held.Product));
+        ShowOffer();
+    }
+
+    /// <summary>Lets the player choose one of the deck's first cards.</summary>
+    internal void OfferDeck(int count)
+    {
+        _offers.Push(() =>
+        {
+            chooseCardPanelCardNum = count;
+            return isOpenCardChoosePanel = count > 0 && currentPlayerTeamData?.cardSystem.deck.count > 0;
+        });
+        ShowOffer();
+    }
+
+    /// <summary>Shows the next offer once the player has answered one.</summary>
+    internal void NextOffer()
+    {
+        _offers.TryPop(out _);
         ShowOffer();
     }
 
@@ -83,7 +102,7 @@ public partial class BattleControlManager
     public void AddCardViewOperation(
         int teamNO, BattleOperationFactory.CardViewAction action, CardProperty? cardProperty, int cardIndex, int handCardUniqueId, int shuffleCount, int buffId, BuffBase? buff)
     {
-        if (teamNO != Replays.playerTeamNO || Screen is not { } screen)
+        if (CBus.Instance.IsDestroying || teamNO != Replays.playerTeamNO || Screen is not { } screen)
             return;
         var operation = (BattleOperationCardView)Partner.Factory<BattleOperationFactory>().Produce((int)BattleOperationFactory.productType.CardViewOperation)!;
         var copy = cardProperty is null ? null : Partner.Factory<CardFactory>().CloneCardProperty(cardProperty);
@@ -97,13 +116,13 @@ public partial class BattleControlManager
             return;
         AddFoundCardNum(card.ca.id);
         cards.DealNewCard(Partner.Factory<CardFactory>().CloneCardProperty(found)!, Enum_Cards.CardPositionType.Hand, true);
-        _offers.TryPop(out _);
-        ShowOffer();
+        NextOffer();
     }
 
     private void ShowOffer()
     {
-        while (_offers.TryPeek(out var next) && !FindCards(next.Offer, next.Finder.Product))
+        isOpenCardChoosePanel = isOpenCardFoundPanel = false;
+        while (_offers.TryPeek(out var show) && !show())
             _offers.Pop();
     }
 

@@ -62,6 +62,7 @@ public partial class TeamData
     {
         Replays.AddOperationLogGetTeamCard(Battle.GetBattleFrame(), cardIndex, _teamNO);
         cardSystem.ChoseDeckCard(cardIndex);
+        Battle.NextOffer();
     }
 
     /// <summary>Handles the discard button: it has a cooldown, and may ask for confirmation first.</summary>

@@ -10,8 +10,7 @@ public class BuffChooseDeckCard(BuffChooseDeckCardCA ca) : BuffBase(ca)
     public override int OnStart(IBuffSystem target)
     {
         base.OnStart(target);
-        var battle = Partner.Manager<BattleControlManager>();
-        (battle.isOpenCardChoosePanel, battle.chooseCardPanelCardNum) = (true, _count);
+        Partner.Manager<BattleControlManager>().OfferDeck(_count);
         return 0;
     }
 }
