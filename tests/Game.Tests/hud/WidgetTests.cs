@@ -396,6 +396,12 @@ public sealed class WidgetTests : HudTest
         events.Broadcast(Enum_Event.OnEnvTrigger, told, false);
         events.Broadcast(Enum_Event.OnEnvTrigger, told, true);
         Assert.Equal(0, words.Get<CanvasGroup>()!.Alpha);
+        // What a new zone does is shown for a while, but no longer than there is one.
+        Keep(new EnvironmentBaseCA { idCN = "other", isTipTrigger = true }, told + 1);
+        events.Broadcast(Enum_Event.OnEnvTrigger, told + 1, true);
+        events.Broadcast(Enum_Event.OnEnvTrigger, told, false);
+        GameLoop.RunFor(0.5);
+        Assert.Equal([list.usingEnvList[0].desGo], list.go.Find("DesList")!.Children.Where(static row => row.Active));
 
         static void Keep(CABase ca, int id) => Partner.Factory<WeatherFactory>().KeepRecord(id, "基础环境", ca);
     }

@@ -85,6 +85,7 @@ public class BattleUIEnvironment
         var entry = TakeEntry();
         entry.envId = ca.id;
         entry.iconGo.SetActive(true);
+        entry.desGo.SetActive(true);
         if (!isDesShow)
             entry.desGo.GetOrAdd<CanvasGroup>().Alpha = 0;
         // While the descriptions are closed, a new one has an animation of its own.
@@ -101,14 +102,15 @@ public class BattleUIEnvironment
         if (usingEnvList.FindLast(entry => entry.envId == envId) is not { } entry)
             return;
         usingEnvList.Remove(entry);
+        waittingEnvList.Add(entry);
         entry.iconGo.SetActive(false);
+        go.SetActive(usingEnvList.Count > 0);
+        isDesShow &= go.ActiveSelf;
         if (isDesShow)
             entry.Play(Leaving);
-        waittingEnvList.Add(entry);
-        if (usingEnvList.Count > 0)
-            return;
-        go.SetActive(false);
-        isDesShow = false;
+        else
+            // The next zone would show the rest of their animation.
+            waittingEnvList.ForEach(static gone => gone.desGo.SetActive(false));
     }
 
     private envFVO TakeEntry()
