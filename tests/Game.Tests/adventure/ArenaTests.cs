@@ -846,11 +846,10 @@ public class ArenaTests : StartedGameTest
         Learn("铁皮围裙", 1);
         Player.attackMode.isInvincible = true;
         var apron = (BlockSkill)Skills.skills[0];
-        Assert.Equal([0, 1, 0, 0, 1], new[] { 2.8f, 0.3f, 1.1f, 2.8f, 0.3f }.Select(seconds =>
+        Assert.Equal([0, 1, 1, 0, 0, 1], new[] { 2.8f, 0.3f, 0.8f, 0.3f, 2.8f, 0.3f }.Select(seconds =>
         {
             GameLoop.RunFor(seconds);
-            if (Player.attackMode.defandPercent == 0)
-                apron.Cast();
+            apron.Cast();
             return Player.attackMode.defandPercent;
         }));
         apron.Cancel();

@@ -33,7 +33,8 @@ public class BlockSkill : AdvSkillBase
         CloseFX();
         ShowFX(resId, 0);
         _timer.Restart();
-        _isBlocking = true;
+        // Further hits don't prolong the block, or a crowd could never hurt the player.
+        (_isReady, _isBlocking) = (false, true);
         Mode.defandPercent = down;
     }
 
