@@ -30,6 +30,7 @@ local function OpenWays(isOpen)
 end
 
 local function ShowRisen()
+  View.Btn_Complete:SetActive(false)
   OpenWays(true)
   if #Battles.gain.risen == 0 then return end
   Panels():Open("UI/BattleResult/Risen", Json.encode(Battles.gain.risen))
@@ -60,6 +61,8 @@ local function ShowGain(isWin, isFirstTime)
   ShowCells(found.StaticGrid_Things.self, math.min(room, #gain.found))
   for index = room + 1, isFirstTime and #gain.found or 0 do CommonTips.Got(gain.found[index].id, gain.found[index].num) end
   OpenWays(not isFirstTime or #gain.risen == 0)
+  -- Activated last, so that Return ends the counting before it leads away.
+  View.Btn_Complete:SetActive(isFirstTime)
   Counting.Begin(gain, isFirstTime and ShowRisen)
 end
 

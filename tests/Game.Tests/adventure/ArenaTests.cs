@@ -498,6 +498,9 @@ public class ArenaTests : StartedGameTest
         Assert.True(Player.isDeath);
         GameLoop.RunFor(1);
         Assert.Equal(1, World.Find("ResultPanel")!.Get<CanvasGroup>()!.Alpha);
+        Hand.Tap(Key.Return);
+        GameLoop.RunFor(5);
+        Assert.Equal("Main", CBus.Instance.currentScene);
         AssertNothingFailed();
     }
 

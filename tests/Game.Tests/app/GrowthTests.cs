@@ -211,6 +211,20 @@ public class GrowthTests : StartedGameTest
     }
 
     [Fact]
+    public void Return_first_ends_the_counting_and_then_leaves_the_result()
+    {
+        Fight(isWin: false);
+        GameLoop.RunFor(1);
+        foreach (var leaves in new[] { false, true })
+        {
+            Hand.Tap(Key.Return);
+            GameLoop.RunFor(0.1);
+            Assert.Equal(leaves, Partner.Manager<LoadingManager>().isLoading);
+        }
+        AssertNothingFailed();
+    }
+
+    [Fact]
     public void The_first_victory_frees_the_line_and_the_player_drives_on_himself()
     {
         Fight(isWin: false);
