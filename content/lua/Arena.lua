@@ -35,15 +35,18 @@ end
 function Arena.Leave() Travel("Main", "Wood", PlayerData.ServerData.station) end
 
 -- Cards that only add to others, by the cards of which they need one
-local lights, fires = { "绕灯", "雷灯", "冰灯", "刺灯" }, { "火星", "怪天气", "野火", "风箱", "绕灯" }
+local lights, fires = { "绕灯", "雷灯", "冰灯", "刺灯" }, { "火星", "野火", "风箱", "绕灯" }
 local needs = {
   ["添灯"] = lights, ["旺火"] = lights, ["双份灯油"] = lights, ["暖手"] = lights, ["大灯泡"] = lights, ["上紧发条"] = lights,
   ["尖刺"] = { "刺灯" }, ["回气"] = fires, ["火花"] = fires, ["再来一下"] = fires,
 }
 
--- Cards for shots, and the tools that fire none
-local shots = { ["侧灯"] = true, ["接力"] = true, ["透镜"] = true, ["擦灯"] = true, ["弹回"] = true }
-local beams = { ["风箱"] = true, ["信号灯"] = true }
+-- Cards that do nothing for a player who has one of these: beams fire no shots, and coal bursts where it falls
+local beams, grounded = { "风箱", "信号灯" }, { "风箱", "信号灯", "煤铲" }
+local idle = {
+  ["侧灯"] = beams, ["快手"] = beams, ["擦灯"] = beams, ["火星"] = beams,
+  ["接力"] = grounded, ["透镜"] = grounded, ["弹回"] = { "风箱", "信号灯", "煤铲", "透镜" },
+}
 
 -- Cards that heal once, for a player who is hurt
 local remedies = { ["热茶"] = true, ["膏药"] = true, ["饼干"] = true }
@@ -51,17 +54,18 @@ local remedies = { ["热茶"] = true, ["膏药"] = true, ["饼干"] = true }
 -- The cards that would do nothing now, and the list that they were taken from
 local waiting, source = {}, nil
 
-local function IsUseful(card, player)
-  local name, skills = card.idCN, player.attackMode.skillPart
-  -- What the player still has, and can't have more of
-  if card.levelMax == 1 and skills:CheckSkillLevel(card.id) > 0 then return false end
-  if remedies[name] then return player.hp < player.hpMax end
-  if shots[name] then return not beams[player.attackMode.weapon.ca.idCN] end
-  if not needs[name] then return true end
-  for _, needed in ipairs(needs[name]) do
-    if skills:CheckSkillLevel(FindRecord("AdvSkillCardFactory", needed)) > 0 then return true end
+local function HasOne(skills, cards)
+  for _, card in ipairs(cards) do
+    if skills:CheckSkillLevel(FindRecord("AdvSkillCardFactory", card)) > 0 then return true end
   end
   return false
+end
+
+local function IsUseful(card, player)
+  local name, skills = card.idCN, player.attackMode.skillPart
+  if skills:CheckSkillLevelMax(card.id) or HasOne(skills, idle[name] or {}) then return false end
+  if remedies[name] then return player.hp < player.hpMax end
+  return not needs[name] or HasOne(skills, needs[name])
 end
 
 -- Keeps only useful cards in the list from which offers are drawn.

@@ -84,11 +84,21 @@ public class ArenaTests : StartedGameTest
         Run.GetExp(10);
         Assert.Equal((true, true, true, true, false, true), (IsOffered("绕灯"), IsOffered("添灯"), IsOffered("火花"), IsOffered("热茶"), IsOffered("尖刺"), IsOffered("透镜")));
 
-        // Bellows fire no shots.
+        // Light that goes through trees needs no gaps.
         ChooseSkill();
-        Learn("风箱", 1);
+        Assert.True(IsOffered("弹回"));
+        Learn("透镜", 1);
         Run.GetExp(20);
-        Assert.False(IsOffered("透镜"));
+        Assert.False(IsOffered("弹回"));
+
+        // Bellows fire no shots, and coal bursts where it falls.
+        foreach (var (tool, hasRelay, hasSides) in new[] { ("风箱", false, false), ("煤铲", false, true), ("劈柴斧", true, true) })
+        {
+            ChooseSkill();
+            Learn(tool, 1);
+            Run.GetExp(Run.expMax);
+            Assert.Equal((tool, hasRelay, hasSides), (tool, IsOffered("接力"), IsOffered("侧灯")));
+        }
 
         Arena.ChangeScene();
         GameLoop.RunFor(0.1f);
@@ -825,6 +835,32 @@ public class ArenaTests : StartedGameTest
         ChooseSkill();
         GameLoop.RunFor(0.5f);
         Assert.InRange(balls.ballList[0].go_fx!.LocalEulerAngles.y, 10, 170);
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void Each_card_that_is_chosen_helps_at_once_and_is_offered_as_long_as_it_does()
+    {
+        bool Choose(string card)
+        {
+            Run.GetExp(Run.expMax);
+            var isOffered = Run.randomSkill!.config!.ca.advSkilCardList.Exists(row => row.id.id == CardId(card));
+            Run.randomSkill.resultSkill[0] = CardId(card);
+            ChooseSkill();
+            return isOffered;
+        }
+        ChooseSkill();
+        Skills.skills.Clear();
+        foreach (var (card, damage) in new[] { ("刺灯", 4), ("刺灯", 8), ("尖刺", 14), ("旺火", 18) })
+        {
+            Choose(card);
+            var lights = Skills.skills.OfType<SpikeBallSkill>().Single().ballList;
+            Assert.Equal((card, damage), (card, lights.Sum(static light => (int)light.go_fx!.GetBelow<Bullet>()!.damage)));
+        }
+
+        Player.hp = 1;
+        foreach (var (card, times) in new[] { ("添灯", 1), ("火星", 1), ("铁皮围裙", 1), ("饼干", 1), ("膏药", 2), ("擦灯", 3) })
+            Assert.Equal((card, times), (card, Enumerable.Range(0, 5).TakeWhile(_ => Choose(card)).Count()));
         AssertNothingFailed();
     }
 

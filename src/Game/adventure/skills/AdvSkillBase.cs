@@ -71,11 +71,4 @@ public class AdvSkillBase : IWaitable
 
     /// <summary>Removes it from the run, so that it isn't learned again.</summary>
     protected void UseUp() => Mode.skillPart.RemoveSkill(this);
-
-    /// <summary>Recreates the balls that circle the player with the changed modifiers.</summary>
-    protected void RenewBalls()
-    {
-        foreach (var skill in Mode.skillPart.GetSkillAryByType(enSkillType.meetle))
-            skill.Cast();
-    }
 }

@@ -64,6 +64,13 @@ public class SkillPart(AdvPlayer player) : PartBase
 
     public void RemoveSkill(AdvSkillBase skill) => removeSkill.Add(skill);
 
+    /// <summary>Recreates the balls that circle the player. Only then do changed modifiers and levels reach them.</summary>
+    public void RenewBalls()
+    {
+        foreach (var skill in GetSkillAryByType(enSkillType.meetle))
+            skill.Cast();
+    }
+
     public void Update()
     {
         for (var index = 0; index < skills.Count; index++)

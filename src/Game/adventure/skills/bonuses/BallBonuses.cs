@@ -18,7 +18,7 @@ public class BallCountSkill : AdvSkillBase
     {
         base.Cast();
         Mode.meetleCountPlus += plus;
-        RenewBalls();
+        Mode.skillPart.RenewBalls();
     }
 }
 
@@ -86,7 +86,7 @@ public class BallMultiplySkill : CountSkill
     protected override void Apply(int number)
     {
         Mode.meetleDouble = number;
-        RenewBalls();
+        Mode.skillPart.RenewBalls();
     }
 }
 
@@ -109,7 +109,7 @@ public class BallSizeSkill : AdvSkillBase
     {
         base.Cast();
         (Mode.meetleSize, Mode.meetleRange) = (size, range);
-        RenewBalls();
+        Mode.skillPart.RenewBalls();
     }
 
     public override void Upgrade()
@@ -138,7 +138,7 @@ public class BallSpeedSkill : AdvSkillBase
     {
         base.Cast();
         Mode.meetleSpeed += plus;
-        RenewBalls();
+        Mode.skillPart.RenewBalls();
     }
 
     public override void Upgrade()
