@@ -29,11 +29,17 @@ local function OpenWays(isOpen)
   for _, button in ipairs { paper.Group_Found.Btn_Growth, paper.Btn_Watch, paper.Btn_Again, paper.Btn_Home } do SetUsable(button.self, isOpen) end
 end
 
+-- A quick player presses once more than there are sheets, which must not reach the buttons below.
+local function AfterRisen()
+  View.Group_Haste.self:SetActive(false)
+  View.Group_Haste.self:SetActive(true)
+end
+
 local function ShowRisen()
   View.Btn_Complete:SetActive(false)
   OpenWays(true)
   if #Battles.gain.risen == 0 then return end
-  Panels():Open("UI/BattleResult/Risen", Json.encode(Battles.gain.risen))
+  Panels():Open("UI/BattleResult/Risen", Json.encode(Battles.gain.risen), nil, AfterRisen)
   -- One cheer for the whole crew, and none over the music of a lost fight
   if Battles.result.isWin then PlaySound("level_up") end
 end

@@ -196,17 +196,23 @@ public class GrowthTests : StartedGameTest
         Click(risen, "Btn_Skip");
         Assert.False(Panels.IsTipOpened(risen));
 
-        Fight(isWin: true, level: Level + 2);
-        GameLoop.RunFor(4);
-        Hand.MoveTo(Panels.GetPanel("UI/BattleResult/BattleResult")!.Owner.Find("Group_Paper/Btn_Home")!);
-        // Once more than there are sheets
-        for (var isLast = false; !isLast;)
+        foreach (var (level, isKey) in new[] { (Level + 2, false), (Level + 3, true) })
         {
-            isLast = !Panels.IsTipOpened(risen);
-            Hand.Click();
-            GameLoop.RunFor(0.5);
+            Fight(isWin: true, level: level);
+            GameLoop.RunFor(4);
+            Hand.MoveTo(Panels.GetPanel("UI/BattleResult/BattleResult")!.Owner.Find("Group_Paper/Btn_Home")!);
+            // Once more than there are sheets
+            for (var isLast = false; !isLast;)
+            {
+                isLast = !Panels.IsTipOpened(risen);
+                if (isKey)
+                    Hand.Tap(Key.Return);
+                else
+                    Hand.Click();
+                GameLoop.RunFor(0.5);
+            }
+            Assert.Equal((true, false), (Panels.IsPanelOpened("UI/BattleResult/BattleResult"), Panels.IsTipOpened("UI/Common/Prompt")));
         }
-        Assert.True(Panels.IsPanelOpened("UI/BattleResult/BattleResult"));
         AssertNothingFailed();
     }
 
