@@ -171,6 +171,32 @@ public class ArenaTests : StartedGameTest
     }
 
     [Fact]
+    public void A_foe_that_has_fallen_bites_no_more()
+    {
+        ChooseSkill();
+        GameLoop.RunFor(0.5f);
+        Skills.skills.Clear();
+        var hound = Foe("荆犬");
+        hound.weaponPart!.weapon!.Attack();
+        GameLoop.RunFor(0.1f);
+        hound.Hit(1000, enHitType.buff);
+        GameLoop.RunFor(0.5f);
+        Assert.Equal(Player.hpMax, Player.hp);
+    }
+
+    // Bites land wherever the player is.
+    [Fact]
+    public void Foes_that_bite_come_near_first() => Assert.Equal("", Lua("""
+        local far = {}
+        for _, phase in ipairs(Records "EnemyStatusFactory") do
+          for _, row in ipairs(phase.weaponid) do
+            if GetCA(row.id).mod == "近战武器模型" and phase.atkRange > 2 then far[#far + 1] = phase.idCN end
+          end
+        end
+        return table.concat(far, " ")
+        """));
+
+    [Fact]
     public void Frost_slows_a_foe_down_for_two_seconds()
     {
         ChooseSkill();

@@ -48,6 +48,8 @@ public partial class Enemy
         if (ca!.deathFx.id > 0 && Partner.Factory<AdvEffectFactory>().Produce(ca.deathFx.id) is AdvEffect { go_fx: { } effect })
             effect.Position = Owner.Position;
         buffPart?.Clear();
+        // Or a bite that has begun would still land.
+        weaponPart?.Recycle();
         movePart?.Stop();
         ani?.PlayFromStart("death");
         Enabled = false;
