@@ -65,4 +65,16 @@ public class BackgroundTests : StartedGameTest
         }
         AssertNothingFailed();
     }
+
+    [Fact]
+    public void Each_adit_is_seen_by_its_own_camera_also_after_another_one()
+    {
+        Lua($"PlayerData.Enter('') {Experienced}");
+        foreach (var (level, place) in new[] { (1, "Adit"), (2, "AditDeep"), (1, "Adit") })
+        {
+            Lua($"Battles.Start(FindRecord('LevelFactory', '旧坑道/{level}'))");
+            GameLoop.RunFor(6);
+            Assert.Equal([place], World.FindAll<Camera>().Where(static camera => camera.Enabled && camera.Owner.Name == "EnvCamera").Select(static camera => camera.Owner.Scene!.Name));
+        }
+    }
 }

@@ -42,7 +42,8 @@ public class Background3D(Background3DCA record) : BackgroundBase(record)
             CBus.Instance.RemoveSceneAsync(scene.Name);
             return;
         }
-        var camera = World.Find("EnvCamera")?.Get<Camera>() ?? throw new InvalidOperationException($"Scene '{ca.resStr}' has no camera 'EnvCamera'.");
+        // The scene of the last battle may still be there, with a camera of the same name.
+        var camera = Root(scene, "EnvCamera")?.Get<Camera>() ?? throw new InvalidOperationException($"Scene '{ca.resStr}' has no camera 'EnvCamera'.");
         (camera.Clear, camera.Background) = (CameraClear.Sky, Color.Black);
         (_envCamera, _restingCamera) = (camera, _cameraManager?.MainCamera);
         if (Alive(_restingCamera) && _restingCamera != camera)
@@ -58,8 +59,10 @@ public class Background3D(Background3DCA record) : BackgroundBase(record)
 
     private static SceneObject? Show(Scene scene, string name)
     {
-        var root = scene.Roots.FirstOrDefault(root => root.Name == name);
+        var root = Root(scene, name);
         root?.SetActive(true);
         return root;
     }
+
+    private static SceneObject? Root(Scene scene, string name) => scene.Roots.FirstOrDefault(root => root.Name == name);
 }
