@@ -430,13 +430,13 @@ function Journey.Met()
   if NextFight() then Trip().met[tostring(NextFight())] = true end
 end
 
--- Leaves the train for a fight: for a place on the rails ({ met = }) or in an adit ({ adit = }), beside which it waits
-function Journey.Fight(level, fight)
+-- Leaves the train for a fight: for a place on the rails ({ met = }) or in an adit ({ adit = }), beside which it waits, or for one from the console
+function Journey.Fight(level, fight, isTest)
   Trip().fight = fight
   Journey.Remember()
   isUnderWay = false
   -- Otherwise the train would drive on without its crew.
-  Battles.Start(level, function() Trains():TravelOver() end)
+  Battles.Start(level, function() Trains():TravelOver() end, isTest)
 end
 
 -- Something is on the rails: the player fights it or pays it off.

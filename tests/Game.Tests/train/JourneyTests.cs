@@ -160,6 +160,18 @@ public class JourneyTests : StartedGameTest
         AssertNothingFailed();
     }
 
+    [Fact]
+    public void A_fight_that_a_tester_begins_on_the_way_leads_back_aboard()
+    {
+        Lua("Battles.Start(20100001, nil, true)");
+        GameLoop.RunFor(6);
+        Assert.Equal("Battle", World.Active.Name);
+        Lua("Travel('Main', Battles.level, PlayerData.ServerData.station)");
+        GameLoop.RunFor(6);
+        Assert.True(Journey.IsInTrainMap);
+        AssertNothingFailed();
+    }
+
     [Theory]
     [InlineData("")]
     [InlineData("Journey.Rush()")]
