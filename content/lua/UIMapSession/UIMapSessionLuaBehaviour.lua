@@ -20,7 +20,10 @@ local function Lift()
 end
 
 -- Whether this view leads back to the train, and not to another view
-local function IsFirst() return not record.onLeaveActon:find("POP") end
+local function IsFirst()
+  local view = Sessions().currentSession
+  return not (record.onLeaveActon:find "POP" and view and view.parent)
+end
 
 -- Called when the camera has arrived: starts the events of the view, and lets the player look around a little.
 local function Arrived()
@@ -55,16 +58,14 @@ function Behaviour.deserialize(text)
 end
 
 local function TurnBack()
-  local isFirst = IsFirst()
   -- While the panel fades out it is still updated, and would brake for the view again.
   stop = nil
-  if isFirst then Panels():GoHome() end
-  Sessions():Goback()
-  if isFirst then
-    -- The camera's rig then returns it to its place.
-    Manager("TrainManager").FreeCamera:StopTrace()
-    Journey.Drive()
-  end
+  if not IsFirst() then return Sessions():Goback() end
+  Panels():GoHome()
+  Sessions():GobackToMainScene()
+  -- The camera's rig then returns it to its place.
+  Manager("TrainManager").FreeCamera:StopTrace()
+  Journey.Drive()
 end
 
 function Behaviour.update()
@@ -87,10 +88,10 @@ function Behaviour.update()
   end
 end
 
--- The view's leave event may keep the player there.
+-- The view's leave event may keep the player there, or lead elsewhere by itself.
 function Functions.MapSession_Group_Header_Btn_Back_Click()
   local leaves = record.onLeaveId > 0 and Sessions():ApplyProduct(record.onLeaveId, record.onLeaveArgs, nil, nil, nil)
-  if leaves ~= "break" then TurnBack() end
+  if leaves ~= "break" and record.onLeaveActon ~= "NONE" then TurnBack() end
 end
 
 Functions.MapSession_Btn_Drive_Click = TurnBack

@@ -250,14 +250,16 @@ public class WaysideTests : StartedGameTest
         sessions.OnClickNeddle(World.Find("Env_UI/Pin_2")!.GetBelow<tarn.home.TouchHandler>()!.data);
         GameLoop.RunFor(9);
         var view = sessions.currentSession!;
-        foreach (var (answer, next) in new[] { ("break", view), ("", null) })
+        foreach (var (answer, leaving, next) in new[] { ("break", "RETURN_TO_WORLD", view), ("", "NONE", view), ("", "POP", null) })
         {
-            Lua($"function SignalBox.Enter() return '{answer}' end GetCA({view.ca.id}).onLeaveId = FindRecord('LogicFactory', '信号楼/进门')");
+            Lua($"function SignalBox.Enter() return '{answer}' end local view = GetCA({view.ca.id}) view.onLeaveId, view.onLeaveActon = FindRecord('LogicFactory', '信号楼/进门'), '{leaving}'");
             Hand.MoveTo(Panels.GetPanel("UI/MapSession/MapSession")!.Owner.Find("Group_Header/Btn_Back")!);
             Hand.Click();
             GameLoop.RunFor(1);
             Assert.Equal(next, sessions.currentSession);
         }
+        // No other view lies below this one.
+        Assert.InRange(Journey.InnerTrainCtrl.CurrSpeed, 0.5f, 8.1f);
         AssertNothingFailed();
     }
 
