@@ -7,13 +7,21 @@ WithEachPlayer(function() Chapters.isAwaited = false end)
 Chapters.map = nil
 function Chapters.onChosen() end
 
--- The story's chapters as far as they are open: each opens once the last fight of the one before is won.
+-- The last stage of a chapter's main way. Side branches may be listed behind it, and nothing waits for them.
+local function Last(chapter)
+  for index = #chapter.stageInfoList, 1, -1 do
+    if not Chapters.Branch(chapter, chapter.stageInfoList[index]) then return chapter.stageInfoList[index] end
+  end
+end
+
+-- The story's chapters as far as they are open: each opens once the last fight of the one before is won. One in which the player has won stays
+-- open, even if an update has made the one before longer.
 local function Opened()
   local opened = {}
   for _, row in ipairs(Config().mainChapter) do
-    local before = opened[#opened]
-    if before and not PlayerData.IsLevelFinished(before.stageInfoList[#before.stageInfoList].levelId) then break end
-    opened[#opened + 1] = GetCA(row.chapterId)
+    local before, chapter = opened[#opened], GetCA(row.chapterId)
+    if before and not PlayerData.IsLevelFinished(Last(before).levelId) and not PlayerData.IsLevelFinished(chapter.stageInfoList[1].levelId) then break end
+    opened[#opened + 1] = chapter
   end
   return opened
 end
@@ -36,7 +44,7 @@ end
 function Chapters.After(level)
   local opened = Opened()
   local before, newest = opened[#opened - 1], opened[#opened]
-  local isNext = before and before.stageInfoList[#before.stageInfoList].levelId == level
+  local isNext = before and Last(before).levelId == level
   return isNext and not PlayerData.IsLevelFinished(newest.stageInfoList[1].levelId) and newest or nil
 end
 
@@ -80,7 +88,7 @@ function Chapters.Next(chapter)
       aside = aside or stage
     end
   end
-  return aside or chapter.stageInfoList[#chapter.stageInfoList]
+  return aside or Last(chapter)
 end
 
 function Chapters.Open(id)

@@ -443,6 +443,22 @@ public class GrowthTests : StartedGameTest
     }
 
     [Fact]
+    public void A_chapter_that_an_update_makes_longer_closes_no_other()
+    {
+        const int line = 20200001, wayBack = 20200002;
+        Lua("""
+            PlayerData.SetProperty { levels = '20100001,20100007,20100003,20100004,20100005,20100006' }
+            line = GetCA(20200001)
+            line.stageInfoList[7], line.subLevelList[1] = { index = 7, levelId = 20100109 }, { mainLevelId = 20100003, nodeName = 'Group_Route_3_7' }
+            """);
+        Assert.Equal(wayBack, Number("Chapters.Main().id"));
+        Lua("line.subLevelList[1] = nil");
+        Assert.Equal(line, Number("Chapters.Main().id"));
+        Lua("PlayerData.ServerData.won['20100101'] = 'won'");
+        Assert.Equal(wayBack, Number("Chapters.Main().id"));
+    }
+
+    [Fact]
     public void A_level_brings_its_own_people_and_weather_and_remembers_how_long_the_crew_held_out()
     {
         const int turntable = 20100101, pinewatch = 20100102, flats = 20100103;
