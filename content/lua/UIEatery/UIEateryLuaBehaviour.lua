@@ -75,6 +75,7 @@ for place = 1, 3 do
     -- A slow frame may bring this press after the one that leads out.
     if isLeaving or not PlayerData.CanPay(price) then return end
     PlayerData.Pay(price)
+    PlayerData.Did "Shop"
     ShowMenu()
     View.Group_Menu.self:SetActive(false)
     Meal.Begin(store, dish, function()

@@ -54,6 +54,15 @@ public class StoreTests : StartedGameTest
     }
 
     [Fact]
+    public void A_meal_counts_for_the_errand_in_the_shops()
+    {
+        Lua("PlayerData.ServerData.errand = { id = FindRecord('QuestFactory', '茶点'), num = 0 } Stores.Enter()");
+        GameLoop.RunFor(1);
+        Click("Group_Menu_Btn_Dish1", 1);
+        Assert.Equal(1.0, Convert.ToDouble(Lua("return PlayerData.ServerData.errand.num")));
+    }
+
+    [Fact]
     public void Whoever_is_taken_from_the_table_comes_back_to_the_same_light()
     {
         var light = Light();
