@@ -65,4 +65,23 @@ public sealed class CardTextTests : StartedGameTest
                 Assert.Contains((char)layout.Letters[line.First + line.Count - 1].Letter.Value, " ，。：的");
         });
     }
+
+    [Theory]
+    [InlineData("en")]
+    [InlineData("zh")]
+    public void Leaders_cards_that_charge_alike_say_so(string language)
+    {
+        Lua($"Manager('LanguageManager'):ChangeLanguage('{language}')");
+        Assert.Equal("", Lua("""
+            local words, wrong = {}, {}
+            for _, skill in ipairs(Records 'SkillFactory') do
+              for _, row in ipairs(skill.leaderCardConditionList or {}) do
+                local first = words[row.leaderCardConditionFO] or skill.leaderCardConditionDesc
+                words[row.leaderCardConditionFO] = first
+                if skill.leaderCardConditionDesc ~= first then wrong[#wrong + 1] = skill.name end
+              end
+            end
+            return table.concat(wrong, ' ')
+            """));
+    }
 }
