@@ -21,8 +21,40 @@ local function Read(layout)
   return pieces
 end
 
+-- A layout again, with those of its pieces that are still on the shelf
+local function Unshelve(layout, stored)
+  local pieces = {}
+  for _, piece in ipairs(Read(layout)) do
+    if stored[piece.ufid] then pieces[#pieces + 1], stored[piece.ufid] = piece, nil end
+  end
+  return Home.Layout(pieces)
+end
+
+-- Gives each coach its room: there may be more or fewer coaches than in the last version. The furniture of a missing one lies on the shelf until
+-- it is back.
+local function Couple(home, later)
+  local layouts, away = {}, later.rooms or {}
+  for _, room in ipairs(home.rooms) do layouts[tostring(room.coach)] = room.layout end
+  local function Take()
+    home.next = home.next + 1
+    return home.next
+  end
+  home.rooms = {}
+  for place, coach in ipairs(Home.Coaches()) do
+    local id = tostring(coach.id)
+    local layout = layouts[id] or away[id] and Unshelve(away[id], home.stored) or Home.FirstLayout(coach, Take)
+    home.rooms[place], layouts[id], away[id] = { coach = coach.id, layout = layout }, nil, nil
+  end
+  for id, layout in pairs(layouts) do
+    away[id] = layout
+    for _, piece in ipairs(Read(layout)) do home.stored[piece.ufid] = piece.id end
+  end
+  later.rooms = next(away) and away
+end
+
 -- Furniture that only a later version knows is kept apart on the shelf.
 local function Sift(home, later)
+  Couple(home, later)
   for _, room in ipairs(home.rooms) do
     local all, known = Read(room.layout), {}
     for _, piece in ipairs(all) do
@@ -71,6 +103,15 @@ function Home.FirstLayout(coach, take)
   return Home.Layout(pieces)
 end
 
+-- The coaches with a room, in their order behind the engine
+function Home.Coaches()
+  local coaches = {}
+  for _, coach in ipairs(Records "HomeCoachFactory") do
+    if (coach.templateId or -1) > 0 then coaches[#coaches + 1] = coach end
+  end
+  return coaches
+end
+
 -- The first pieces on the shelf
 local spare = { "花箱", "一堆行李", "吊灯", "鼠尾草墙纸", "蓝漆地板" }
 
@@ -78,15 +119,7 @@ function Home.Data()
   local data = PlayerData.ServerData
   if not data.home then
     local home = { rooms = {}, stored = {}, next = 100 }
-    local function Take()
-      home.next = home.next + 1
-      return home.next
-    end
-    for _, coach in ipairs(Records("HomeCoachFactory")) do
-      if (coach.templateId or -1) > 0 then
-        home.rooms[#home.rooms + 1] = { coach = coach.id, layout = Home.FirstLayout(coach, Take) }
-      end
-    end
+    Couple(home, {})
     for _, name in ipairs(spare) do
       home.next = home.next + 1
       home.stored[tostring(home.next)] = FindRecord("HomeFurnitureFactory", name)
@@ -290,20 +323,17 @@ function Home.Populate()
   end
 end
 
--- Who lives in which coach, and the cell where each stands at first
-local people = {
-  { { "塔姆", 17, 4 }, { "琼", 28, 4 } },
-  { { "布鲁诺", 28, 4 } },
-  { { "伊尔丝", 30, 4 } },
-  { { "芮恩", 22, 4 } },
-}
+-- Who lives in which coach, or in the last one if there are fewer, and the cell where each stands at first
+local people = { { "塔姆", 1, 17, 4 }, { "琼", 1, 28, 4 }, { "布鲁诺", 2, 28, 4 }, { "伊尔丝", 3, 30, 4 }, { "芮恩", 4, 22, 4 } }
 
 function Home.Board()
   local texts = {}
-  for room, those in ipairs(people) do
+  for room in ipairs(Home.Data().rooms) do
     local entries = {}
-    for place, one in ipairs(those) do
-      entries[place] = string.format('"%d":[{"isRandom":false,"offsetX":%d,"offsetZ":%d}]', FindRecord("HomeCharacterFactory", one[1]), one[2], one[3])
+    for _, one in ipairs(people) do
+      if math.min(one[2], #Home.Data().rooms) == room then
+        entries[#entries + 1] = string.format('"%d":[{"isRandom":false,"offsetX":%d,"offsetZ":%d}]', FindRecord("HomeCharacterFactory", one[1]), one[3], one[4])
+      end
     end
     texts[room] = "{" .. table.concat(entries, ",") .. "}"
   end
@@ -324,10 +354,8 @@ local stride = 26
 -- The crew's steps are heard on the floor of a room.
 function Home.Tread(room)
   if step % stride > 0 then return end
-  for _, those in ipairs(people) do
-    for _, one in ipairs(those) do
-      if IsWalking(one[1], room) then return PlaySound "steps_wood" end
-    end
+  for _, one in ipairs(people) do
+    if IsWalking(one[1], room) then return PlaySound "steps_wood" end
   end
 end
 

@@ -51,6 +51,7 @@ function Saves.Keep(part, shape, sieve) shapes[part], sieves[part] = Saves.Maybe
 local any = Saves.Maybe {}
 Saves.Keep("later", {
   station = Saves.Maybe "number", trip = any, errand = Saves.Maybe { id = "number" }, roles = Saves.Maybe { { lv = "number" } }, items = any, stored = any, jobs = any, guests = any,
+  rooms = Saves.Maybe { "string" },
 })
 Saves.Keep("items", { "number" }, function(items, later) Saves.Sift(items, later, "items", function(id) return Saves.Knows(id) end) end)
 

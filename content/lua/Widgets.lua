@@ -17,6 +17,13 @@ function ShowCells(list, count)
   if count > 0 then list:RefreshAllElement() end
 end
 
+-- The widgets that a template numbers: Btn_Coach1, Btn_Coach2 and so on, as many as there are
+function Numbered(widgets, name)
+  local found = {}
+  while widgets[name .. #found + 1] do found[#found + 1] = widgets[name .. #found + 1] end
+  return found
+end
+
 -- Shows which of a row of tabs is the chosen one: "Gear" for Btn_Gear
 function ShowTabs(tabs, chosen)
   for name, tab in pairs(tabs) do

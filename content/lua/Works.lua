@@ -7,13 +7,10 @@ local engine = 70500001
 -- All paints of the coaches behind her, in their order: { { skin, … }, … }
 local function Paints()
   local coaches = {}
-  for _, coach in ipairs(Records "HomeCoachFactory") do
-    if (coach.templateId or -1) > 0 then
-      local paints = {}
-      for _, skin in ipairs(Records "HomeCoachSkinFactory") do
-        if skin.coachType == coach.coachType then paints[#paints + 1] = skin end
-      end
-      coaches[#coaches + 1] = paints
+  for place, coach in ipairs(Home.Coaches()) do
+    coaches[place] = {}
+    for _, skin in ipairs(Records "HomeCoachSkinFactory") do
+      if skin.coachType == coach.coachType then table.insert(coaches[place], skin) end
     end
   end
   return coaches

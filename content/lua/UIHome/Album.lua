@@ -56,7 +56,9 @@ function Album.Show(room)
   local coach = GetCA(Home.Data().rooms[room].coach)
   pages = { { name = Text("Coaches/FirstPage", coach.name), coach = coach.id, layout = Home.FirstLayout(coach, function() return 0 end) } }
   for place, page in ipairs(Kept()) do
-    pages[place + 1] = { name = Text("Coaches/PageOf", GetCA(page.coach).name, page.day), coach = page.coach, layout = page.layout }
+    -- The coach itself may be gone.
+    local from = GetCA(page.coach)
+    pages[place + 1] = { name = from and Text("Coaches/PageOf", from.name, page.day) or page.day, coach = (from or coach).id, layout = page.layout }
   end
   local grid = View.ScrollGrid_Pages.grid.self
   grid:SetDataCount(#pages)

@@ -19,12 +19,15 @@ local function Middle(index)
   return shown.model.LocalPosition.x + shown:GetSize() / 2
 end
 
+-- The coaches in the small train at the top
+local buttons = Numbered(View.Group_Bar.Group_Train, "Btn_Coach")
+
 local function ShowBar()
   local bar, coach = View.Group_Bar, Coach(room)
   bar.Group_Header.Txt_Title:SetText(coach.name)
-  for index = 1, 4 do
-    local button = bar.Group_Train["Btn_Coach" .. index]
-    button.Img_Icon:SetSprite(Coach(index).iconPath)
+  for index, button in ipairs(buttons) do
+    button.self:SetActive(index <= #Home.Data().rooms)
+    if index <= #Home.Data().rooms then button.Img_Icon:SetSprite(Coach(index).iconPath) end
     button.Img_Coach:SetSprite(index == room and "home/strip/coach_chosen" or "home/strip/coach")
   end
   local ids = Config()
@@ -295,7 +298,7 @@ function Behaviour.escape()
   if View.Group_Words.self.Owner.ActiveSelf then HideWords() else GoBack() end
 end
 
-for index = 1, 4 do
+for index in ipairs(buttons) do
   Functions["Home_Group_Bar_Group_Train_Btn_Coach" .. index .. "_Click"] = function()
     if shownMode == "Look" and index ~= room then GoTo(index, 0.35 + 0.1 * math.abs(index - room)) end
   end

@@ -5,6 +5,8 @@ local Behaviour, Functions = {}, {}
 -- The visible coach, by its place behind the engine, and the paint in which it is shown
 local coach, skin
 
+local buttons, cards = Numbered(View, "Btn_Coach"), Numbered(View, "Group_Paint")
+
 local function Trains() return Manager "HomeTrainManager" end
 
 -- Rolls the train until the chosen coach stands in the middle
@@ -21,16 +23,20 @@ local function Refresh()
   View.Group_Oil.Img_Icon:SetSprite(ThingIcon(GetCA(oil)))
   View.Group_Oil.Txt_Num:SetText(Digits(PlayerData.Num(oil)))
   local coaches = Works.Paints()
-  for place, paints in ipairs(coaches) do
-    View["Btn_Coach" .. place].Img_Chosen:SetActive(place == coach)
-    View["Btn_Coach" .. place].Txt_Label:SetText(GetCA(paints[1].coachType).tagName)
+  for place, button in ipairs(buttons) do
+    button.self:SetActive(coaches[place] ~= nil)
+    button.Img_Chosen:SetActive(place == coach)
+    if coaches[place] then button.Txt_Label:SetText(GetCA(coaches[place][1].coachType).tagName) end
   end
-  for place, paint in ipairs(coaches[coach]) do
-    local card = View["Group_Paint" .. place]
-    card.Img_Coach:SetSprite(paint.iconPath)
-    card.Txt_Name:SetText(paint.name)
-    card.Txt_State:SetText(paint.id == Works.Worn(coach) and Text "Works/Worn" or Works.Owns(paint) and Text "Works/Owned" or Text("Works/Price", Digits(paint.oil)))
-    card.Img_Chosen:SetActive(paint.id == skin.id)
+  for place, card in ipairs(cards) do
+    local paint = coaches[coach][place]
+    card.self:SetActive(paint ~= nil)
+    if paint then
+      card.Img_Coach:SetSprite(paint.iconPath)
+      card.Txt_Name:SetText(paint.name)
+      card.Txt_State:SetText(paint.id == Works.Worn(coach) and Text "Works/Worn" or Works.Owns(paint) and Text "Works/Owned" or Text("Works/Price", Digits(paint.oil)))
+      card.Img_Chosen:SetActive(paint.id == skin.id)
+    end
   end
   View.Btn_Buy.self:SetActive(not Works.Owns(skin))
   View.Btn_Buy.Txt_Price:SetText(Digits(skin.oil))
@@ -79,11 +85,11 @@ function Behaviour.update()
   Roll(0)
 end
 
-for place = 1, 4 do
+for place in ipairs(buttons) do
   Functions["Works_Btn_Coach" .. place .. "_Click"] = function() Turn(place) end
 end
 
-for place = 1, 3 do
+for place in ipairs(cards) do
   Functions["Works_Group_Paint" .. place .. "_Btn_Try_Click"] = function()
     local paint = Works.Paints()[coach][place]
     if Works.Owns(paint) and paint.id ~= Works.Worn(coach) then

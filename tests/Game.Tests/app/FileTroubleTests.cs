@@ -211,6 +211,35 @@ public class FileTroubleTests : StartedGameTest
         Assert.Single(Logged, static line => line.StartsWith("Error") || line.StartsWith("Exception"));
     }
 
+    [Fact]
+    public void While_a_version_lacks_a_coach_its_furniture_lies_on_the_shelf()
+    {
+        Lua("""
+            PlayerData.Enter('Hazel')
+            coach = Home.Coaches()[2]
+            template, layout, shelf = coach.templateId, Home.Data().rooms[2].layout, Json.encode(Home.Data().stored)
+            coach.templateId = -1
+            Home.Data().album = { { coach = coach.id, day = PlayerData.Today(), layout = layout } }
+            PlayerData.Save()
+            PlayerData.Enter('Hazel')
+            """);
+        Assert.Equal(true, Lua("""
+            for _, piece in ipairs(Home.Pieces(layout)) do
+              if Home.Data().stored[piece.ufid] ~= piece.id then return piece.ufid end
+            end
+            return #Home.Data().rooms == 3
+            """));
+        // Nothing in the coaches needs it, neither the crew nor the album.
+        Lua("Home.Enter()");
+        GameLoop.RunFor(6);
+        Assert.Equal(5L, Lua("local count = 0 for index = 1, Jobs.count do if Manager('HomeCharacterManager'):GetCharacterById(Jobs.Who(index).id) then count = count + 1 end end return count"));
+        Lua("for _, button in ipairs { 'Look_Btn_Arrange', 'Arrange_Btn_Album' } do require('UIHome/UIHomeLuaBehaviour')[3]['Home_Group_' .. button .. '_Click']() end");
+        GameLoop.RunFor(1);
+        Lua("coach.templateId = template PlayerData.Save() PlayerData.Enter('Hazel')");
+        Assert.Equal(true, Lua("return Home.Data().rooms[2].layout == layout and Json.encode(Home.Data().stored) == shelf and PlayerData.ServerData.later == nil"));
+        AssertNothingFailed();
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
@@ -310,7 +339,7 @@ public class FileTroubleTests : StartedGameTest
             data.roles['10000002'].gear, data.roles['10000002'].step = { ['1'] = 11809999 }, 99
             local home = Home.Data()
             home.rooms[1].layout, home.fish = home.rooms[1].layout:gsub('81300027', '81309999'), { ['103'] = { 81409999 } }
-            home.guests = { ['1'] = 0, ['99'] = 1 }
+            home.guests, home.rooms[4].coach = { ['1'] = 0, ['99'] = 1 }, 81209999
             data.paint = { worn = { ['9'] = 70599999 }, owned = { ['70599999'] = true } }
             PlayerData.Save()
             """);
@@ -331,7 +360,7 @@ public class FileTroubleTests : StartedGameTest
             local later = data.later
             return data.station == start.stationId and data.trip == nil and data.errand.id == start.errandId and data.roles['10009999'] == nil
               and later.station == 83009999 and later.trip.remain == 40 and later.errand.num == 2 and later.roles['10009999'].lv == 8 and data.paint.worn['9'] == 70599999
-              and later.stored['101'] == 81309999 and #data.home.fish['103'] == 2 and #Home.Fish('103') == 1 and later.guests['99'] == 1 and data.roles['10000002'].laterGear['1'] == 11809999
+              and later.stored['101'] == 81309999 and #data.home.fish['103'] == 2 and #Home.Fish('103') == 1 and later.guests['99'] == 1 and later.rooms['81209999'] ~= nil and data.roles['10000002'].laterGear['1'] == 11809999
             """));
         Assert.DoesNotContain(Logged, static line => line.StartsWith("Error") || line.StartsWith("Exception"));
         // Stands for the later version, which has all these records.
@@ -339,7 +368,7 @@ public class FileTroubleTests : StartedGameTest
             local later = PlayerData.ServerData.later
             newcomer = tostring(Records('UnitFactory')[6].id)
             later.station, later.errand.id, later.roles = Records('HomeStationFactory')[3].id, Records('QuestFactory')[5].id, { [newcomer] = later.roles['10009999'] }
-            later.stored['101'], later.guests = 81300027, nil
+            later.stored['101'], later.guests, later.rooms = 81300027, nil, nil
             PlayerData.Save()
             PlayerData.Enter('Hazel')
             """);

@@ -51,6 +51,20 @@ public class CoachWorksTests : StartedGameTest
     }
 
     [Fact]
+    public void The_works_have_room_for_more_coaches_and_paints_than_there_are_and_for_fewer()
+    {
+        Lua("GetCA(70500026).coachType, Home.Coaches()[3].templateId = GetCA(70500002).coachType, -1 PlayerData.Enter('') Works.Enter()");
+        GameLoop.RunFor(8);
+        var works = Panels.GetPanel("UI/Works/Works")!.Owner;
+        foreach (var (coach, isFull) in new[] { (1, true), (3, false) })
+        {
+            Click("Btn_Coach" + coach);
+            Assert.Equal((isFull, false), (works.Find("Group_Paint3")!.Active, works.Find("Btn_Coach4")!.Active));
+        }
+        AssertNothingFailed();
+    }
+
+    [Fact]
     public void Whoever_wants_a_coach_painted_finds_it_in_the_works_and_comes_back_into_it()
     {
         void Press(string screen, string button, float seconds)
