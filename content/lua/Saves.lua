@@ -55,15 +55,10 @@ Saves.Keep("later", {
 })
 Saves.Keep("items", { "number" }, function(items, later) Saves.Sift(items, later, "items", function(id) return Saves.Knows(id) end) end)
 
--- The first crew members can't be missing.
-local function Mend(data, start)
+local function Mend(data)
   local isWhole = true
   for part, fits in pairs(shapes) do
     if not fits(data[part]) then isWhole, data[part] = false, nil end
-  end
-  for _, row in ipairs(start.roleList) do
-    local id = tostring(row.roleId)
-    if not data.roles[id] then isWhole, data.roles[id] = false, { lv = row.lv } end
   end
   return isWhole
 end
@@ -90,6 +85,12 @@ end
 -- Makes stored data fit for this version. Damaged data is also kept as it was found, under the name of its file.
 function Saves.Open(data, file)
   local start, found = GetCA(99900060), Json.encode(data)
-  if not Mend(data, start) then CS.LocalPlayers.PutAside(file, found) end
+  local isWhole = Mend(data)
   Suit(data, start)
+  for _, row in ipairs(start.roleList) do
+    local id = tostring(row.roleId)
+    -- The first crew members can't be missing, but others may have joined them with an update.
+    if not data.roles[id] then isWhole, data.roles[id] = isWhole and (data.seen or {})[id] == nil, { lv = row.lv } end
+  end
+  if not isWhole then CS.LocalPlayers.PutAside(file, found) end
 end

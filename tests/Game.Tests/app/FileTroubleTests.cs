@@ -212,6 +212,17 @@ public class FileTroubleTests : StartedGameTest
     }
 
     [Fact]
+    public void Somebody_who_joins_the_crew_with_an_update_comes_to_all_players_and_keeps_what_he_has_learnt()
+    {
+        Lua("PlayerData.Enter('Hazel') PlayerData.ServerData.roles['10000005'], PlayerData.ServerData.seen['10000005'] = nil, nil PlayerData.Save() PlayerData.Enter('Hazel')");
+        Assert.Equal(1L, Lua("return PlayerData.ServerData.roles['10000005'].lv"));
+        // A version without him has put him away.
+        Lua("local data = PlayerData.ServerData data.later, data.roles['10000005'] = { roles = { ['10000005'] = { lv = 8 } } }, nil PlayerData.Save() PlayerData.Enter('Hazel')");
+        Assert.Equal(8L, Lua("return PlayerData.ServerData.roles['10000005'].lv"));
+        AssertNothingFailed();
+    }
+
+    [Fact]
     public void While_a_version_lacks_a_coach_its_furniture_lies_on_the_shelf()
     {
         Lua("""
