@@ -30,7 +30,7 @@ local function RecordOf(index) return FindRecord("HomeCharacterFactory", guests[
 -- The rooms of those aboard, by their numbers as texts
 local function Aboard()
   local home = Home.Data()
-  home.guests = home.guests or { ["1"] = 0, ["2"] = 3 }
+  home.guests = home.guests or { ["1"] = 0, ["2"] = #home.rooms - 1 }
   return home.guests
 end
 
@@ -72,13 +72,17 @@ local function Seat(guest, ufid)
   end
 end
 
--- Brings back all stored guests.
+-- Brings back the stored guests. Where the train has come to another stop since, some have got off, and Welcome finds what they have left.
 function Guests.Board()
-  local sitting = Home.Data().sitting or {}
+  local home, stop = Home.Data(), Stop()
+  local sitting, hasCome = home.sitting or {}, home.stop ~= nil and home.stop ~= stop
+  home.stop = stop
   for index, room in pairs(Aboard()) do
-    local guest = People():CreatePassengerCharacter(index, RecordOf(tonumber(index)), "", -1, room, "passenger:ride", 0)
-    local ufid = sitting[index]
-    if guest and ufid then Seat(guest, ufid) end
+    if not hasCome or math.random(2) == 1 then
+      local guest = People():CreatePassengerCharacter(index, RecordOf(tonumber(index)), "", -1, room, "passenger:ride", 0)
+      local ufid = sitting[index]
+      if guest and ufid then Seat(guest, ufid) end
+    end
   end
   nextTime = nil
 end

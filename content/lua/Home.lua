@@ -71,7 +71,7 @@ Saves.Keep("home", {
   rooms = { { coach = "number", layout = IsLayout } }, stored = { "number" }, next = "number", fish = Saves.Maybe { { "number" } },
   ripe = Saves.Maybe { "number" }, lost = Saves.Maybe { "boolean" }, jobs = Saves.Maybe { { ufid = "string", till = "number" } },
   guests = Saves.Maybe { "number" }, sitting = Saves.Maybe { "string" }, glass = Saves.Maybe { "number" }, worn = Saves.Maybe { "boolean" }, inspector = Saves.Maybe "string",
-  left = Saves.Maybe { "string" }, album = Saves.Maybe { { coach = "number", day = "string", layout = IsLayout } },
+  left = Saves.Maybe { "string" }, stop = Saves.Maybe "string", album = Saves.Maybe { { coach = "number", day = "string", layout = IsLayout } },
 }, Sift)
 
 function Home.Manager() return Manager("HomeManager") end

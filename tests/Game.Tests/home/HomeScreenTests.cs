@@ -7,7 +7,8 @@ public class HomeScreenTests : StartedGameTest
 {
     public HomeScreenTests()
     {
-        Lua("PlayerData.Enter('') Home.Enter()");
+        // A player comes in from the platform.
+        Lua("PlayerData.Enter('') Staged.Arrive() Home.Enter()");
         for (var tenths = 0; Rooms.homeMode != HomeMode.TrainInnerMode; tenths++)
         {
             Assert.True(tenths < 300, "The coaches never open.");
@@ -133,6 +134,26 @@ public class HomeScreenTests : StartedGameTest
         GameLoop.RunFor(5);
         Assert.Contains(Piece("双层铺").user, static one => one == Partner.Manager<HomeCharacterManager>().GetPassenger("1") && one.IsIn(enCharacterStates.work));
         AssertNothingFailed();
+    }
+
+    [Fact]
+    public void Guests_who_have_come_along_get_off_and_pay_even_if_the_player_only_looks_in()
+    {
+        for (var stop = 2; stop < 12 && Look(stop) == 0; stop++)
+            Assert.Equal(0, Look(stop));
+        Assert.True(Tickets() > 0);
+        AssertNothingFailed();
+
+        static int Tickets() => Convert.ToInt32(Lua("return PlayerData.Num(Config().ticketItemId)"));
+
+        static int Look(int stop)
+        {
+            Lua("Home.Leave()");
+            GameLoop.RunFor(8);
+            Lua($"PlayerData.ServerData.visits.count[tostring(PlayerData.ServerData.station)] = {stop} Home.Enter()");
+            GameLoop.RunFor(5);
+            return Tickets();
+        }
     }
 
     [Fact]
