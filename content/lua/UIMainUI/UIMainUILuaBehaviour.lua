@@ -93,6 +93,7 @@ function Behaviour.deserialize()
   if Journey.IsUnderWay() then
     Journey.Show()
   elseif not Journey.Resume() then
+    PlaySound "main"
     Journey.Arrange()
   end
 end

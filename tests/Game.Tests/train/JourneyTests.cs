@@ -125,6 +125,16 @@ public class JourneyTests : StartedGameTest
     }
 
     [Fact]
+    public void A_window_that_closes_leaves_the_music_alone()
+    {
+        Panels.Open("UI/Settings/Settings");
+        GameLoop.RunFor(2);
+        var voices = AudioOutput.VoiceCount;
+        Panels.GoBack();
+        Assert.Equal(("UI/Journey/Journey", voices), (Panels.GetCurrentPanelURL(), AudioOutput.VoiceCount));
+    }
+
+    [Fact]
     public void The_nearest_is_met_first_wherever_its_line_lists_it()
     {
         Lua("""

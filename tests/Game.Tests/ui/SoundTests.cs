@@ -46,6 +46,18 @@ public class SoundTests : StartedGameTest
     }
 
     [Fact]
+    public void A_piece_goes_on_when_another_record_asks_for_it()
+    {
+        Play("victory");
+        GameLoop.RunFor(9);
+        var (place, voices) = (Music.Time, AudioOutput.VoiceCount);
+        Play("journey");
+        Assert.Equal(("journey", place, voices), (Music.Owner.Name, Music.Time, AudioOutput.VoiceCount));
+        GameLoop.RunFor(1);
+        Assert.Equal(place + 1, Music.Time, 0.1f);
+    }
+
+    [Fact]
     public void Each_screen_has_its_music_and_its_air()
     {
         Lua("Travel('Main', 'Ferrow', 'Saltlamp')");

@@ -34,7 +34,8 @@ public class Bgm(BgmCA ca) : Sound(ca)
         if (!Ready())
             return;
         _isLooping = true;
-        audioSource!.Play();
+        if (!audioSource!.IsPlaying)
+            audioSource.Play();
     }
 
     /// <summary>Pauses the music until it is resumed, or resumes it whatever has paused it.</summary>

@@ -56,9 +56,17 @@ public partial class SoundManager
             _bookMusic = null;
     }
 
-    /// <summary>Replaces the present music, which fades out as fast as the new template says.</summary>
+    /// <summary>Replaces the present music, which fades out as fast as the new template says. If both are the same piece, it continues.</summary>
     internal void RegBgm(Bgm music, string path)
     {
+        if (path == _currentBGMPath && _bgm is { IsFading: false } present)
+        {
+            present.audioSource = null;
+            present.Stop();
+            _bgm = music;
+            music.audioSource = _bgmSource;
+            return;
+        }
         if (Alive(_bgmSource) && Resources?.GetRes<Template>(path, BgmKey)?.Root.Get<AudioSource>() is { } next)
             _bgmSource.FadeOut = next.FadeOut;
         if (Alive(_bgmSource) && _bgm is not null)
