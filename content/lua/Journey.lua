@@ -321,6 +321,7 @@ function Journey.Pace() return Lamp.IsWanted() and slow or cruise end
 -- The program changes a higher speed at once, so a faster train brakes.
 function Journey.Drive()
   if not MayDrive() then return end
+  if Speed() == 0 then PlaySound "steam" end
   if Speed() < Journey.Pace() + 1 then return Trains():Drive(Journey.Pace()) end
   Trains():ChangeState(CS.Plume.TrainState.ReduceSpeed)
   Trains():SetTargetSpeed(Journey.Pace())

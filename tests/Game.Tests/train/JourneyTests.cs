@@ -135,6 +135,28 @@ public class JourneyTests : StartedGameTest
     }
 
     [Fact]
+    public void Its_brake_and_its_steam_are_heard()
+    {
+        static string[] Heard() => [.. CBus.Instance.GetFactory(nameof(SoundFactory))!.Products.Select(static playing => playing.ca.idCN.Split('_')[0]).Intersect(["brake", "steam"])];
+        GameLoop.RunFor(2);
+        Assert.Empty(Heard());
+        foreach (var _ in new[] { 1, 2 })
+        {
+            Lua("Journey.Halt()");
+            GameLoop.RunFor(0.5);
+            Assert.Equal(["brake"], Heard());
+            for (var tenths = 0; Journey.CurrTrainState != TrainState.Stop && tenths < 100; tenths++)
+                GameLoop.RunFor(0.1);
+            Assert.Equal(["steam"], Heard());
+            GameLoop.RunFor(2);
+            Assert.Empty(Heard());
+            Lua("Journey.Drive()");
+            Assert.Equal(["steam"], Heard());
+            GameLoop.RunFor(6);
+        }
+    }
+
+    [Fact]
     public void The_nearest_is_met_first_wherever_its_line_lists_it()
     {
         Lua("""
