@@ -313,6 +313,20 @@ public class ArenaTests : StartedGameTest
     }
 
     [Fact]
+    public void Steps_are_heard_only_while_the_player_walks()
+    {
+        Input.SetKey(Key.W, true);
+        GameLoop.RunFor(0.5f);
+        Assert.False(IsHeard("steps_gravel"));
+        ChooseSkill();
+        GameLoop.RunFor(0.5f);
+        Assert.True(IsHeard("steps_gravel"));
+        Input.SetKey(Key.W, false);
+        GameLoop.RunFor(0.5f);
+        Assert.False(IsHeard("steps_gravel"));
+    }
+
+    [Fact]
     public void A_player_who_stops_before_a_foe_doesnt_walk_on_the_spot()
     {
         ChooseSkill();
@@ -628,7 +642,11 @@ public class ArenaTests : StartedGameTest
 
         Player.Owner.Position = water + Vector3.Up;
         Arena.FishButton();
+        GameLoop.RunFor(0.1f);
+        Assert.Equal((true, false), (IsHeard("shovel_swing"), IsHeard("notice")));
         WaitFor(enFishMode.catchFish);
+        GameLoop.RunFor(0.1f);
+        Assert.True(IsHeard("notice"));
         WaitFor(enFishMode.fail);
         WaitFor(enFishMode.idle);
         // Nor does one bite at once.
@@ -660,6 +678,8 @@ public class ArenaTests : StartedGameTest
         Player.ChangeMode(enModeType.creature);
         Arena.OnClickThrow();
         Arena.OnReleaseThrow();
+        GameLoop.RunFor(0.1f);
+        Assert.True(IsHeard("shovel_swing"));
         for (var tenths = 0; World.FindFirst<CreatureNet>() is null; tenths++)
         {
             Assert.True(tenths < 30, "The jar never lands.");
