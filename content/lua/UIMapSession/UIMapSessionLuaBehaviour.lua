@@ -43,6 +43,7 @@ function Behaviour.serialize() return Json.encode { id = record.id, hasArrived =
 function Behaviour.deserialize(text)
   local view = Json.decode(text)
   record = GetCA(math.floor(view.id))
+  Manager("SoundManager"):SetIndoors(record.cameraPath == "SignalRoom")
   Panels():GetPanel("UI/Journey/Journey").Owner:SetActive(false)
   -- Questions about what stands beside the rails end with the train driving on, away from the view.
   Manager("TrainManager"):MaskAllEvent(true)

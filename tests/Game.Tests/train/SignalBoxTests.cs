@@ -10,6 +10,9 @@ public class SignalBoxTests : StartedGameTest
 
     private static bool IsLetterOpen => Panels.GetPanel("UI/Letter/Letter") is { } letter && Alive(letter) && letter.Owner.Active;
 
+    /// <summary>Whether the weather is muffled.</summary>
+    private static bool IsIndoors => Partner.Manager<SoundManager>().GetAudioMixer("AudioMixer/MixOut Test01")!.Groups["Weather"].LowPass > 0;
+
     private static double Owned(string thing) => Convert.ToDouble(Lua($"return PlayerData.Num(FindRecord('ItemFactory', '{thing}'))"));
 
     private static void Click(string pin) => Sessions.OnClickNeddle(World.Find("Env_UI/" + pin)!.GetBelow<tarn.home.TouchHandler>()!.data);
@@ -58,7 +61,7 @@ public class SignalBoxTests : StartedGameTest
         var before = Owned(thing);
         Click("Pin_1_Door");
         GameLoop.RunFor(4);
-        Assert.True(IsLetterOpen);
+        Assert.Equal((true, true), (IsLetterOpen, IsIndoors));
         Answer(answer);
         Assert.Equal(before + number, Owned(thing));
         // The second click of a double click doesn't push a lever back.
@@ -69,7 +72,7 @@ public class SignalBoxTests : StartedGameTest
         Assert.Equal("clear", Lua("return Wayside.Flag('signal', 'line')"));
         Sessions.Goback();
         GameLoop.RunFor(3);
-        Assert.True(World.Find("StopSignal(Clone)/Side/Green") is { Active: true });
+        Assert.Equal((true, false), (World.Find("StopSignal(Clone)/Side/Green") is { Active: true }, IsIndoors));
         Click("Pin_1_Door");
         GameLoop.RunFor(4);
         Assert.False(IsLetterOpen);
