@@ -202,6 +202,24 @@ public class SoundTests : StartedGameTest
     }
 
     [Fact]
+    public void Blows_are_heard_from_where_they_fall()
+    {
+        BeginFight();
+        Dictionary<string, float> places = [];
+        for (var tenths = 0; tenths < 150; tenths++)
+        {
+            GameLoop.RunFor(0.1f);
+            foreach (var thing in CBus.Instance.mainGO!.Children)
+                if (thing.Get<AudioSource>() is { IsPlaying: true, SpatialBlend: 1 })
+                    places[thing.Name.Split('_')[0]] = Camera.Main!.WorldToScreen(thing.Position).x / Screen.Width;
+        }
+        Assert.InRange(places["bell"], 0, places["shovel"]);
+        Assert.InRange(places["moth"], places["shovel"], 1);
+        // A control that gets such a source lies in the middle.
+        Assert.Equal(0, Play("open").audioSource!.SpatialBlend);
+    }
+
+    [Fact]
     public void A_wrong_id_costs_a_sound_and_one_line()
     {
         sounds.PlayUISound(UIBgmConfigCA.UISoundType.Null, 30099999);

@@ -144,8 +144,10 @@ public partial class BulletBase(BulletBaseCA ca) : Product(ca)
 
     protected void PlaySound(FactoryOrder sound)
     {
-        if (sound.id > 0)
-            _soundManager?.CreateSound(sound.id, "")?.Play();
+        if (sound.id < 1 || _soundManager?.CreateSound(sound.id, "") is not { } made)
+            return;
+        made.PlaceAt(x_SN);
+        made.Play();
     }
 
     // The reference keeps a dead unit from being recycled, so that its attributes stay readable.

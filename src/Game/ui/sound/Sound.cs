@@ -106,6 +106,16 @@ public class Sound(SoundCA ca) : Product(ca)
             owner.AddBindSound(this);
         }
         _owner = owner;
+        PlaceAt(owner.x_SN);
+    }
+
+    /// <summary>Makes the sound spatial, at a place in a fight.</summary>
+    public void PlaceAt(long xSN)
+    {
+        if (!Alive(audioSource))
+            return;
+        audioSource.SpatialBlend = 1;
+        audioSource.Owner.Position = new(SafeMath.SafeNumberToFloat(xSN), 0, 0);
     }
 
     /// <summary>Makes the sound spatial and attaches it to an object.</summary>

@@ -17,8 +17,10 @@ public class FrameEventAttack(FrameEventAttackCA ca) : FrameEventBase(ca)
             if (!snapshot.isRecycled && owner is not null)
                 GiveBuff(target, target);
         _targetList.Clear();
-        if (hasHit)
-            Partner.ManagerOrNone<SoundManager>()?.CreateSound(ca.hitSoundID.id, "")?.Play();
+        if (!hasHit || Partner.ManagerOrNone<SoundManager>()?.CreateSound(ca.hitSoundID.id, "") is not { } sound)
+            return;
+        sound.PlaceAt(xSN);
+        sound.Play();
     }
 }
 
