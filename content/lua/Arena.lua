@@ -125,5 +125,5 @@ function HomeUpdateHandler.AdvResourceGet(sort)
   if named[sort] then return end
   named[sort] = true
   local item = GetCA(things[sort])
-  CommonTips.Note { text = item.name, icon = ThingIcon(item) }
+  CommonTips.Note { text = item.name, icon = ThingIcon(item), isGain = true }
 end

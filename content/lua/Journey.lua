@@ -499,7 +499,7 @@ function Train.Box(_, _, index)
   PlaySound("reward")
   PlayerData.Give(Oil(), found)
   PlayerData.Did("Crate")
-  CommonTips.Note { text = Text("Journey/Crate", found), icon = "icons/oil" }
+  CommonTips.Note { text = Text("Journey/Crate", found), icon = "icons/oil", isGain = true }
   Trains():DeleteBoxByIndex(index)
 end
 

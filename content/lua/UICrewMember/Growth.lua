@@ -44,7 +44,7 @@ end
 
 local function Tell(learnt)
   for _, talent in ipairs(learnt) do
-    CommonTips.Note { text = Text("Crew/NowKnows", GetCA(id).EnglishName, talent.desc), icon = talent.path }
+    CommonTips.Note { text = Text("Crew/NowKnows", GetCA(id).EnglishName, talent.desc), icon = talent.path, isGain = true }
   end
 end
 
@@ -64,7 +64,7 @@ function Growth.Functions(refresh, cheer)
     local learnt = Crew.StepUp(id)
     PlaySound("reward")
     cheer("victory")
-    CommonTips.Note { text = Text("Crew/WentUp", GetCA(id).EnglishName), icon = "icons/star" }
+    CommonTips.Note { text = Text("Crew/WentUp", GetCA(id).EnglishName), icon = "icons/star", isGain = true }
     Tell(learnt)
     refresh()
   end

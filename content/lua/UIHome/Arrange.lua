@@ -285,7 +285,7 @@ local function Buy()
   if not Shops.Trade(good) then return end
   trial = nil
   PlaySound "reward"
-  CommonTips.Note { text = Text("Coaches/Bought", GetCA(id).name), icon = GetCA(id).iconPath }
+  CommonTips.Note { text = Text("Coaches/Bought", GetCA(id).name), icon = GetCA(id).iconPath, isGain = true }
   Refresh()
 end
 

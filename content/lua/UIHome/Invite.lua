@@ -25,7 +25,6 @@ function Invite.Functions(room, close)
     functions["Home_Group_Guests_Group_Window_Group_Guest" .. index .. "_Btn_Invite_Click"] = function()
       close()
       Guests.Invite(index, room() - 1)
-      PlaySound "notice"
       CommonTips.Note { text = Text("Coaches/Comes", Text(Guests.Get(index).text)), icon = "icons/friends" }
     end
   end

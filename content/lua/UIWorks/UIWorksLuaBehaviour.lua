@@ -61,9 +61,9 @@ local function Turn(place)
   Refresh()
 end
 
-local function Paint()
+local function Paint(isBought)
   Works.Wear(skin)
-  CommonTips.Note { text = Text "Works/Done", icon = "icons/brush" }
+  CommonTips.Note { text = Text "Works/Done", icon = "icons/brush", isGain = isBought }
 end
 
 -- The room from which the player came
@@ -105,7 +105,7 @@ function Functions.Works_Btn_Buy_Click()
   if not PlayerData.CanPay(price) then return end
   PlayerData.Pay(price)
   PlaySound "reward"
-  Paint()
+  Paint(true)
   Refresh()
 end
 
