@@ -201,6 +201,20 @@ public class SoundTests : StartedGameTest
         Assert.DoesNotContain(CBus.Instance.mainGO!.Children, child => child.Name is "whistle" or "open");
     }
 
+    [Theory]
+    [InlineData("Places/Turntable", "Turning")]
+    [InlineData("Places/Wayside/Goat", "Bleat")]
+    [InlineData("Road/SignalBridge", "Side/Rings/Toll")]
+    [InlineData("Road/Wayside/Goat", "Figure/Bleat")]
+    [InlineData("Road/Wayside/StopSignal", "Side/Green/Clank")]
+    public void What_has_a_sound_is_heard_once_it_shows(string thing, string part)
+    {
+        var sound = Partner.Manager<ResManager>().GetRes<Template>(thing)!.Instantiate().Find(part)!;
+        sound.SetActive(true);
+        sound.Parent!.SetActive(true);
+        Assert.True(sound.Get<AudioSource>()!.IsPlaying);
+    }
+
     [Fact]
     public void Blows_are_heard_from_where_they_fall()
     {
