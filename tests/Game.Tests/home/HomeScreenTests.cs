@@ -530,6 +530,8 @@ public class HomeScreenTests : StartedGameTest
         Press(lamp, above: 0);
         Hand.Release();
         Assert.True(Panels.GetPanel("UI/Home/Home")!.Owner.Find("Group_Words")!.Active);
+        GameLoop.RunFor(1 / 60f);
+        Assert.Contains(CBus.Instance.mainGO!.Children, static sound => sound.Name.StartsWith("type_tick"));
         Click("Look_Btn_Arrange");
         var (column, row) = (lamp.PosX, lamp.PosY);
         Press(lamp, above: 0);
