@@ -259,6 +259,6 @@ end
 -- Starts a level after its story. "leave" ends what the player leaves behind, once the screen is covered. A test shows what each card does.
 function Battles.Start(level, leave, isTest)
   -- The console may start one on the way.
-  if Journey.IsUnderWay() then return Journey.Fight(level, nil, isTest) end
+  if Manager("TrainManager").IsInTrainMap and Journey.IsUnderWay() then return Journey.Fight(level, nil, isTest) end
   Told.Story(GetCA(level).paragraphId, function() SetOut(level, leave, isTest) end)
 end
