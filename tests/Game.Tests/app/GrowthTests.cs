@@ -292,6 +292,24 @@ public class GrowthTests : StartedGameTest
         }
     }
 
+    [Theory]
+    [InlineData("en")]
+    [InlineData("zh")]
+    public void What_steps_and_talents_bring_stands_in_their_words(string language)
+    {
+        Lua($"Manager('LanguageManager'):ChangeLanguage('{language}')");
+        // Everybody has the first step, which costs nothing, from the beginning.
+        foreach (var step in Fights.RandomFight.All<BreakthroughCA>(nameof(BreakthroughFactory)).Where(static step => step.materialList.Count > 0))
+            Check(step.desc, step.attributeList.Select(static row => row.num_SN), step.skillParamOffsetList);
+        foreach (var talent in Fights.RandomFight.All<TalentCA>(nameof(TalentFactory)))
+            Check(talent.desc, talent.attributeList.Select(static row => row.num_SN), talent.skillParamOffsetList);
+
+        // Parameter J is T in frames.
+        static void Check(string words, IEnumerable<long> attributes, List<TalentParamChangeFVO> parameters) =>
+            Assert.All(attributes.Concat(parameters.Where(static row => row.tag != "J").Select(static row => row.value_SN)),
+                valueSN => Assert.Contains(valueSN < 10000 ? $"{valueSN / 100}%" : $"{valueSN / 10000}", words));
+    }
+
     [Fact]
     public void What_was_read_teaches_all_that_it_is_enough_for_once_the_step_allows()
     {
