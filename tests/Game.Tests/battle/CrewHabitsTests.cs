@@ -155,6 +155,20 @@ public sealed class CrewHabitsTests : BattleTest
         }
     }
 
+    [Fact]
+    public void A_leaders_card_that_was_charged_early_can_be_played_once_it_has_rested()
+    {
+        Meet();
+        var cards = Battle.GetTeamData(1)!.cardSystem;
+        foreach (var unit in Crew.Concat(Foes))
+            unit.property.SetAttributeBase(1_000_000_000, "CurrentHp", "Number");
+        Assert.Equal("全线畅通", cards.leaderCard!.card!.skillCA!.idCN);
+        Partner.Manager<EventManager>().Broadcast(Enum_Event.LeaderAddProcessById, -1, 400);
+        Assert.False(cards.isLeaderCardEnable);
+        Step(DataManager.Current.battleConfig!.ca.leaderCardBaseCDFrame + 60);
+        Assert.True(cards.isLeaderCardEnable);
+    }
+
     private void Meet()
     {
         Server.Start(Record(RealLevel, 7, Fighters), null);
