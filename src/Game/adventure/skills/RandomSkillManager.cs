@@ -38,7 +38,6 @@ public class RandomSkillManager : Component, IWaitable
     {
         var card = resultSkill[index];
         Adv.GameManager.Inst!.c_player!.attackMode.LearnSkill(card);
-        Skills.RenewBalls();
         data!.learnedSkill.Add(card);
         data.Forget(Skills.removeSkill);
         Log.Info(Skills.GetAllSkill());

@@ -17,19 +17,12 @@ public class SkillPart(AdvPlayer player) : PartBase
     {
         var card = advSkillCardFactory.GetCA<AdvSkillCardCA>(id)!;
         if (FindSkill(id) is { } known)
-        {
             known.Upgrade();
-            return;
-        }
-        var type = typeof(SkillPart).Assembly.GetType("Adv." + card.codeName) ?? throw new InvalidDataException($"{card.idCN} names no skill.");
-        if (!type.IsSubclassOf(typeof(AdvSkillBase)))
-        {
-            Log.Warning($"{card.idCN} names {card.codeName}, which is no skill.");
-            return;
-        }
-        var skill = (AdvSkillBase)Activator.CreateInstance(type)!;
-        skill.Init(master, card);
-        skills.Add(skill);
+        else
+            Learn(card);
+        // Only balls that are recreated get changed modifiers and levels.
+        foreach (var skill in GetSkillAryByType(enSkillType.meetle))
+            skill.Cast();
     }
 
     public bool CheckSkillByID(int id) => skills.Exists(skill => skill.skillid == id);
@@ -64,17 +57,23 @@ public class SkillPart(AdvPlayer player) : PartBase
 
     public void RemoveSkill(AdvSkillBase skill) => removeSkill.Add(skill);
 
-    /// <summary>Recreates the balls that circle the player. Only then do changed modifiers and levels reach them.</summary>
-    public void RenewBalls()
-    {
-        foreach (var skill in GetSkillAryByType(enSkillType.meetle))
-            skill.Cast();
-    }
-
     public void Update()
     {
         for (var index = 0; index < skills.Count; index++)
             skills[index].Update();
+    }
+
+    private void Learn(AdvSkillCardCA card)
+    {
+        var type = typeof(SkillPart).Assembly.GetType("Adv." + card.codeName) ?? throw new InvalidDataException($"{card.idCN} names no skill.");
+        if (!type.IsSubclassOf(typeof(AdvSkillBase)))
+        {
+            Log.Warning($"{card.idCN} names {card.codeName}, which is no skill.");
+            return;
+        }
+        var skill = (AdvSkillBase)Activator.CreateInstance(type)!;
+        skill.Init(master, card);
+        skills.Add(skill);
     }
 
     private AdvSkillBase? FindSkill(int card) => skills.Find(skill => skill.ca.id == card && !skill.IsSpent);

@@ -18,7 +18,6 @@ public class BallCountSkill : AdvSkillBase
     {
         base.Cast();
         Mode.meetleCountPlus += plus;
-        Mode.skillPart.RenewBalls();
     }
 }
 
@@ -83,11 +82,7 @@ public class BallMultiplySkill : CountSkill
 {
     public override int skillid => 32;
 
-    protected override void Apply(int number)
-    {
-        Mode.meetleDouble = number;
-        Mode.skillPart.RenewBalls();
-    }
+    protected override void Apply(int number) => Mode.meetleDouble = number;
 }
 
 /// <summary>Larger balls in a wider circle.</summary>
@@ -109,7 +104,6 @@ public class BallSizeSkill : AdvSkillBase
     {
         base.Cast();
         (Mode.meetleSize, Mode.meetleRange) = (size, range);
-        Mode.skillPart.RenewBalls();
     }
 
     public override void Upgrade()
@@ -138,7 +132,6 @@ public class BallSpeedSkill : AdvSkillBase
     {
         base.Cast();
         Mode.meetleSpeed += plus;
-        Mode.skillPart.RenewBalls();
     }
 
     public override void Upgrade()
