@@ -142,13 +142,7 @@ public partial class BulletBase(BulletBaseCA ca) : Product(ca)
         return id > 0 ? _effectFactory?.Produce(id) as EffectBase : null;
     }
 
-    protected void PlaySound(FactoryOrder sound)
-    {
-        if (sound.id < 1 || _soundManager?.CreateSound(sound.id, "") is not { } made)
-            return;
-        made.PlaceAt(x_SN);
-        made.Play();
-    }
+    protected void PlaySound(FactoryOrder sound) => _soundManager?.PlayAt(sound.id, x_SN);
 
     // The reference keeps a dead unit from being recycled, so that its attributes stay readable.
     private void Hold(ref Unit? place, Unit? unit)

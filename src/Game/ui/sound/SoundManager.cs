@@ -75,6 +75,15 @@ public partial class SoundManager : ManagerBase, IResGCKey
         return null;
     }
 
+    /// <summary>Plays a sound at a place in a fight.</summary>
+    internal void PlayAt(int id, long xSN)
+    {
+        if (CreateSound(id, "") is not { } sound)
+            return;
+        sound.PlaceAt(xSN);
+        sound.Play();
+    }
+
     /// <summary>Plays the sound of a control: its own, or the default one of its type.</summary>
     public void PlayUISound(UIBgmConfigCA.UISoundType soundType, int soundId = -1, bool isOriginPack = false, string originPackSoundUrl = "")
     {

@@ -17,10 +17,8 @@ public class FrameEventAttack(FrameEventAttackCA ca) : FrameEventBase(ca)
             if (!snapshot.isRecycled && owner is not null)
                 GiveBuff(target, target);
         _targetList.Clear();
-        if (!hasHit || Partner.ManagerOrNone<SoundManager>()?.CreateSound(ca.hitSoundID.id, "") is not { } sound)
-            return;
-        sound.PlaceAt(xSN);
-        sound.Play();
+        if (hasHit)
+            Partner.ManagerOrNone<SoundManager>()?.PlayAt(ca.hitSoundID.id, xSN);
     }
 }
 
