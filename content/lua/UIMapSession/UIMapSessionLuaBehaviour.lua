@@ -64,6 +64,7 @@ local function TurnBack()
   if not IsFirst() then return Sessions():Goback() end
   Panels():GoHome()
   Sessions():GobackToMainScene()
+  Manager("SoundManager"):SetIndoors(false)
   -- The camera's rig then returns it to its place.
   Manager("TrainManager").FreeCamera:StopTrace()
   Journey.Drive()

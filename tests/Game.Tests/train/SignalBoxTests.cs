@@ -81,6 +81,20 @@ public class SignalBoxTests : StartedGameTest
     }
 
     [Fact]
+    public void The_rain_is_no_longer_muffled_on_the_train()
+    {
+        StepBeforeTheDoor();
+        Sessions.GobackToMainScene();
+        // No view lies between the room and the train if its script is run by hand.
+        Sessions.ApplyProduct(60000001, null, null, null, null);
+        GameLoop.RunFor(9);
+        Assert.True(IsIndoors);
+        Panels.GetPanel("UI/MapSession/MapSession")!.Owner.Find("Group_Header/Btn_Back")!.Get<UIBtn>()!.BtnClick();
+        GameLoop.RunFor(1);
+        Assert.Equal((null, false), (Sessions.currentSession, IsIndoors));
+    }
+
+    [Fact]
     public void A_player_who_closes_the_game_in_a_view_finds_the_train_beside_it()
     {
         StepBeforeTheDoor();
