@@ -11,6 +11,12 @@ function MoveVeil(veil, dark, isFalling)
   return dark
 end
 
+-- Lets a HasteGuard block presses for a moment once more. It begins when it is activated.
+function Guard(haste)
+  haste:SetActive(false)
+  haste:SetActive(true)
+end
+
 -- Shows a number of cells of a short list and fills them. The list's own refresh would fill all of them for zero.
 function ShowCells(list, count)
   list:SetDataCount(count)

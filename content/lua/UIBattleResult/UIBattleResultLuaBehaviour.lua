@@ -30,10 +30,7 @@ local function OpenWays(isOpen)
 end
 
 -- A quick player presses once more than there are sheets, which must not reach the buttons below.
-local function AfterRisen()
-  View.Group_Haste.self:SetActive(false)
-  View.Group_Haste.self:SetActive(true)
-end
+local function AfterRisen() Guard(View.Group_Haste.self) end
 
 local function ShowRisen()
   View.Btn_Complete:SetActive(false)

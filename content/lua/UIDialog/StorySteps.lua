@@ -178,9 +178,7 @@ local function Ask()
   lines = nil
   view.Group_Speech.Img_Next:SetActive(false)
   view.Btn_Skip.self:SetActive(false)
-  -- It blocks clicks for a moment after it is activated.
-  view.Group_Haste.self:SetActive(false)
-  view.Group_Haste.self:SetActive(true)
+  Guard(view.Group_Haste.self)
 end
 
 local function IsAsking() return view.Group_Answers.self.Owner.Active or view.Group_Gender.self.Owner.Active end

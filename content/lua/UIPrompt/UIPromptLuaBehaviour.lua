@@ -54,12 +54,10 @@ function Behaviour.deserialize()
   paper.Btn_No.self:SetActive(prompt.no ~= nil)
   paper.Btn_No.Txt_Label:SetText(prompt.no)
   ShowLine(prompt.cost)
-  -- A double press must not answer the question that it has raised; one that comes unasked waits until it is seen. The guard begins when it
-  -- is activated.
+  -- A double press must not answer the question that it has raised; one that comes unasked waits until it is seen.
   local guard = View.Group_Haste.self
   guard.Owner:Get(CS.Plume.HasteGuard).Seconds = (prompt.isSudden or not prompt.no) and 0.8 or 0.3
-  guard:SetActive(false)
-  guard:SetActive(true)
+  Guard(guard)
 end
 
 -- A prompt may open within a step of the battle, so the pause waits until that step has ended. A scene that has just loaded ends all pauses,
