@@ -23,6 +23,10 @@ public abstract class StartedGameTest : GameTest
     /// <summary>Begins the line's first fight. Only new players get lessons there.</summary>
     protected static void BeginFight(bool isNewcomer = false) => Lua($"PlayerData.Enter('') {(isNewcomer ? "" : Experienced)}Battles.Start(20100001)");
 
+    /// <summary>Whether a sound is playing. Its variants have a number behind the name.</summary>
+    protected static bool IsHeard(string name) =>
+        CBus.Instance.mainGO!.Children.Any(child => child.Name.TrimEnd([.. "_0123456789"]) == name && child.Get<AudioSource>() is { IsPlaying: true });
+
     protected void AssertNothingFailed()
     {
         var failures = Logged.Where(static line => line.StartsWith("Exception") || line.StartsWith("Error")).Select(line => $"{line}\n{Stacks[line]}").ToArray();

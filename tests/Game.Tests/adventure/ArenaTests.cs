@@ -1086,9 +1086,6 @@ public class ArenaTests : StartedGameTest
         return (Player.Owner.Position - start).Normalized;
     }
 
-    private static bool IsHeard(string sound) =>
-        CBus.Instance.GetFactory(nameof(SoundFactory))!.Products.Any(playing => playing.ca.idCN.StartsWith(sound));
-
     private static void ChooseSkill() => Run.randomSkill!.skills[0].btn!.Click();
 
     private static void Learn(string card, int times)

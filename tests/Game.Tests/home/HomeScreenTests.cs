@@ -531,7 +531,7 @@ public class HomeScreenTests : StartedGameTest
         Hand.Release();
         Assert.True(Panels.GetPanel("UI/Home/Home")!.Owner.Find("Group_Words")!.Active);
         GameLoop.RunFor(1 / 60f);
-        Assert.Contains(CBus.Instance.mainGO!.Children, static sound => sound.Name.StartsWith("type_tick"));
+        Assert.True(IsHeard("type_tick"));
         Click("Look_Btn_Arrange");
         var (column, row) = (lamp.PosX, lamp.PosY);
         Press(lamp, above: 0);

@@ -106,15 +106,14 @@ public class JourneyTests : StartedGameTest
     [Fact]
     public void Whoever_has_switched_off_the_music_hears_the_wheels()
     {
-        static bool AreHeard() => CBus.Instance.GetFactory(nameof(SoundFactory))!.Products.Any(static playing => playing.ca.idCN == "wheels");
         GameLoop.RunFor(2);
-        Assert.False(AreHeard());
+        Assert.False(IsHeard("wheels"));
         Partner.Manager<SoundManager>().SetVolume("Music", 0);
         GameLoop.RunFor(1);
-        Assert.True(AreHeard());
+        Assert.True(IsHeard("wheels"));
         Lua("Journey.HaltHere()");
         GameLoop.RunFor(8);
-        Assert.False(AreHeard());
+        Assert.False(IsHeard("wheels"));
     }
 
     [Fact]
@@ -137,7 +136,7 @@ public class JourneyTests : StartedGameTest
     [Fact]
     public void Its_brake_and_its_steam_are_heard()
     {
-        static string[] Heard() => [.. CBus.Instance.GetFactory(nameof(SoundFactory))!.Products.Select(static playing => playing.ca.idCN.Split('_')[0]).Intersect(["brake", "steam"])];
+        static string[] Heard() => [.. new[] { "brake", "steam" }.Where(IsHeard)];
         GameLoop.RunFor(2);
         Assert.Empty(Heard());
         foreach (var _ in new[] { 1, 2 })

@@ -189,6 +189,4 @@ public class LogTests : StartedGameTest
         Input.SetButton(0, false);
         GameLoop.RunFor(0.2);
     }
-
-    private static bool IsHeard(string name) => CBus.Instance.mainGO!.Children.Any(child => child.Name == name && child.Get<AudioSource>() is { IsPlaying: true });
 }

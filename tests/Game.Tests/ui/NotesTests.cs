@@ -17,7 +17,7 @@ public class NotesTests : StartedGameTest
         Lua("for _ = 1, 2 do CommonTips.Got(Config().goldItemId, 5) end");
         GameLoop.RunFor(0.2);
         // What brings a gift has a sound of its own.
-        Assert.DoesNotContain("notice", CBus.Instance.GetFactory(nameof(SoundFactory))!.Products.Select(static playing => playing.ca.idCN));
+        Assert.False(IsHeard("notice"));
         Assert.Equal(3, Shown);
         AssertNothingFailed();
     }

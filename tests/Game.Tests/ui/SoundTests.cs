@@ -16,8 +16,6 @@ public class SoundTests : StartedGameTest
         return sound;
     }
 
-    private static bool IsHeard(string name) => CBus.Instance.mainGO!.Children.Any(child => child.Name == name && child.Get<AudioSource>() is { IsPlaying: true });
-
     private static AudioSource Music => CBus.Instance.mainGO!.Children.Select(child => child.Get<AudioSource>()).First(source => source is { GroupName: "Music" })!;
 
     [Fact]
