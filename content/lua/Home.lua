@@ -21,7 +21,7 @@ local function Read(layout)
   return pieces
 end
 
--- A layout again, with those of its pieces that are still on the shelf
+-- Takes the pieces of a layout back from the shelf, as far as they are still there.
 local function Unshelve(layout, stored)
   local pieces = {}
   for _, piece in ipairs(Read(layout)) do

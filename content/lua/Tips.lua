@@ -10,7 +10,7 @@ end
 WithEachPlayer(function() CommonTips.prompt, CommonTips.notes = nil, {} end)
 
 -- A short note at the upper right: { text =, icon =, isBad =, isGain =, isOver = }. It goes early once the function isOver returns true.
--- A gain is heard by what brings it, such as PlaySound("reward").
+-- That of a gain is silent, since what brings the gain has a sound of its own.
 function CommonTips.Note(note)
   table.insert(CommonTips.notes, note)
   Panels():OpenSpecialUI("UI/Common/Notes")

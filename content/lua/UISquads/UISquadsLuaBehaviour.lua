@@ -5,7 +5,7 @@ local Behaviour, Functions = {}, {}
 -- The chosen level; the next fight, which may be one of a chain; and the crew members who can take part or are brought along
 local level, fight, crew = nil, nil, {}
 
--- The player's own crew, if there is a place for them, and last whom the level brings along. Things among these have no figure.
+-- The player's own crew, if there is a place for them, then the people whom the level brings along. Things that it brings have no figure.
 local function Gather()
   crew = {}
   if not Battles.IsLent(fight) then
