@@ -12,13 +12,14 @@ internal sealed class NeedCheck(RecordReader records)
     {
         ["LevelFactory"] = ["bgIdList"],
         ["EnemyWaveFactory"] = ["enemyList"],
-        ["敌方角色"] = ["controllerId", "actionStandID"],
-        ["玩家角色"] = ["controllerId", "actionStandID"],
-        ["关卡事件"] = ["levelId"],
+        ["UnitFactory/敌方角色"] = ["controllerId", "actionStandID"],
+        ["UnitFactory/玩家角色"] = ["controllerId", "actionStandID"],
+        ["UnitFactory/召唤物"] = ["controllerId", "actionStandID"],
+        ["AFKEventFactory/关卡事件"] = ["levelId"],
         ["GuideFactory"] = ["orderList"],
         ["HomeFurnitureFactory"] = ["defaultSkin"],
-        ["商品"] = ["commodityItemList"],
-        ["回收品"] = ["recycleItem"],
+        ["CommodityFactory/商品"] = ["commodityItemList"],
+        ["CommodityFactory/回收品"] = ["recycleItem"],
     };
 
     public static void Run(RecordReader records, Faults faults)
@@ -30,7 +31,7 @@ internal sealed class NeedCheck(RecordReader records)
     }
 
     private static IEnumerable<string?> Missing(WrittenRecord record) =>
-        from kind in new[] { record.Factory.alias, record.ModName }
+        from kind in new[] { record.Factory.alias, $"{record.Factory.alias}/{record.ModName}" }
         from name in Needs.GetValueOrDefault(kind, [])
         where record.Element.Attribute(name) is null && !Rows(record, name).Any()
         select $"it needs {name}";
