@@ -51,6 +51,11 @@ local function ShowShelf()
       piles[kind].ufid, piles[kind].num = ufid, piles[kind].num + 1
     end
   end
+  -- A wallpaper or floor can't be put away, only replaced. Without the coach's own ones here, the player could never go back to them.
+  local shown, coach = Rooms():GetRoom(room - 1), GetCA(Home.Data().rooms[room].coach)
+  for own, present in pairs { [coach.defaultWallPaper] = shown.wallFur, [coach.defaultFloor] = shown.floorFur } do
+    if present.ca.id ~= own then shelf[#shelf + 1] = { kind = tostring(own), id = own, ufid = "", num = 1 } end
+  end
   table.sort(shelf, function(a, b) return a.kind < b.kind end)
   View.Group_Shelf.Txt_Empty:SetActive(#shelf == 0)
   local grid = View.Group_Shelf.ScrollGrid_Store.grid.self

@@ -470,6 +470,13 @@ public class HomeScreenTests : StartedGameTest
         Click("Arrange_Group_Sale_Btn_Buy");
         Click("Arrange_Group_Sale_Btn_Done");
         Assert.Equal(("夜空墙纸", true), (Galley.wallFur!.ca.idCN, OnShelf(sage) is not null));
+
+        // The coach's own wallpaper can be hung again.
+        Click("Look_Btn_Arrange");
+        Hand.Click(Card("琥珀墙纸"));
+        Click("Arrange_Group_Shelf_Btn_Done");
+        Assert.Equal(("琥珀墙纸", before), (Galley.wallFur!.ca.idCN, Comfort()));
+        Assert.Equal(1, Convert.ToInt32(Lua("return Home.Owned(FindRecord('HomeFurnitureFactory', '夜空墙纸'))")));
         AssertNothingFailed();
     }
 
@@ -1072,11 +1079,16 @@ public class HomeScreenTests : StartedGameTest
 
     private static HomeFurniture[] Placed() => [.. Galley.floorFurniture, .. Galley.wallFurniture];
 
+    private static SceneObject Card(string piece)
+    {
+        var name = Lua($"return GetCA(FindRecord('HomeFurnitureFactory', '{piece}')).name");
+        return Shelf.Children.Single(cell => cell.Active && cell.Find("Txt_Name")!.Get<Label>()!.Text == (string)name!).Find("Btn_Take")!;
+    }
+
     /// <summary>Drags a card of the shelf, and holds it.</summary>
     private static void Drag(string piece, float right, float up)
     {
-        var name = Lua($"return GetCA(FindRecord('HomeFurnitureFactory', '{piece}')).name");
-        Hand.MoveTo(Shelf.Children.Single(cell => cell.Active && cell.Find("Txt_Name")!.Get<Label>()!.Text == (string)name!).Find("Btn_Take")!);
+        Hand.MoveTo(Card(piece));
         Hand.Press();
         for (var step = 0; step < 10; step++)
             Hand.MoveTo(Input.Pointer.x + right / 10, Input.Pointer.y + up / 10);
