@@ -57,6 +57,7 @@ function Closer.Functions(stepBack, changed)
     functions["Home_Group_Closer_Group_Paper_Group_Fish_Btn_Fish" .. place .. "_Click"] = function()
       if not Shops.CanTrade(fish[place]) then return end
       PlayerData.Pay(Shops.Price(fish[place]))
+      PlayerData.Did "Shop"
       Home.AddFish(ufid, Shops.Contents(fish[place])[1].id)
       PlaySound "reward"
       ShowFish()
