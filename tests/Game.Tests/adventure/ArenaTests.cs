@@ -197,17 +197,20 @@ public class ArenaTests : StartedGameTest
         """));
 
     [Fact]
-    public void Frost_slows_a_foe_down_for_two_seconds()
+    public void Frost_slows_a_foe_down_for_two_seconds_each_time()
     {
         ChooseSkill();
         GameLoop.RunFor(0.5f);
         Skills.skills.Clear();
         var mire = Foe("泥怪");
         var pace = mire.movePart!.agent!.Speed;
-        mire.buffPart!.Add(enBuffType.freeze);
-        Assert.InRange(mire.movePart.agent.Speed, 0.1f, pace * 0.6f);
-        GameLoop.RunFor(2.1f);
-        Assert.Equal(pace, mire.movePart.agent.Speed);
+        for (var time = 0; time < 2; time++)
+        {
+            mire.buffPart!.Add(enBuffType.freeze);
+            Assert.InRange(mire.movePart.agent.Speed, 0.1f, pace * 0.6f);
+            GameLoop.RunFor(2.1f);
+            Assert.Equal(pace, mire.movePart.agent.Speed);
+        }
     }
 
     [Fact]

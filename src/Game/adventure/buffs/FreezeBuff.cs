@@ -16,6 +16,13 @@ public class FreezeBuff(CABase ca) : AdvBuffBase(ca)
         Cast();
     }
 
+    public override void Start()
+    {
+        // A fighter that has thawed can be frozen again.
+        if (!IsRunning)
+            Cast();
+    }
+
     public override void Cast()
     {
         cnt++;
