@@ -14,6 +14,7 @@ local page
 function Behaviour.serialize() return page end
 
 function Behaviour.deserialize(text)
+  Manager("SoundManager"):SetIndoors(true)
   page = text
   crew = {}
   for id in pairs(PlayerData.ServerData.roles) do crew[#crew + 1] = tonumber(id) end
@@ -30,6 +31,8 @@ function Behaviour.deserialize(text)
   grid:SetDataCount(#crew)
   grid:RefreshAllElement()
 end
+
+function Behaviour.ondestroy() Manager("SoundManager"):SetIndoors(false) end
 
 function Functions.Crew_Group_Coach_ScrollGrid_Members_SetGrid(cell, index)
   local id = crew[index]

@@ -48,6 +48,7 @@ function Behaviour.deserialize(text)
   -- The developers' editor passes more than the id.
   id = tonumber(number) or Json.decode(text).currentRoleId
   person = GetCA(id)
+  Manager("SoundManager"):SetIndoors(true)
   PlayerData.See(id)
   local page = View.Group_Page
   Squads.ShowLand(View.Group_Room.Group_Land, Journey.Land())
@@ -60,6 +61,8 @@ function Behaviour.deserialize(text)
   ShowHabit()
   Turn(first ~= "" and first or "Cards")
 end
+
+function Behaviour.ondestroy() Manager("SoundManager"):SetIndoors(false) end
 
 -- How many copies of a card are in the deck. Cards that come with other skills exist once.
 local function Times(skillId)

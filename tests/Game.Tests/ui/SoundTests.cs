@@ -199,6 +199,20 @@ public class SoundTests : StartedGameTest
         Assert.DoesNotContain(CBus.Instance.mainGO!.Children, child => child.Name is "whistle" or "open");
     }
 
+    [Fact]
+    public void The_weather_of_a_fight_is_muffled_on_the_crews_pages()
+    {
+        var weather = sounds.GetAudioMixer("AudioMixer/MixOut Test01")!.Groups["Weather"];
+        bool IsMuffledAfter(string step)
+        {
+            Lua($"Panels():{step}");
+            return weather.LowPass > 0;
+        }
+        var heard = new[] { "Open('UI/BattleResult/BattleResult')", "Open('UI/Crew/Crew')", "Open('UI/CrewMember/CrewMember', '10000001')", "GoBack()", "GoBack()" }.Select(IsMuffledAfter);
+        Lua("PlayerData.Enter('') Battles.level, Battles.result = 20100001, { isWin = false, duration = 20, roleInfoList = {}, standing = {} } Battles.gain = { found = {}, risen = {}, exp = 0 }");
+        Assert.Equal([false, true, true, true, false], heard);
+    }
+
     [Theory]
     [InlineData("Places/Turntable", "Turning")]
     [InlineData("Places/Wayside/Goat", "Bleat")]
