@@ -158,7 +158,7 @@ local function NewChapter() return Battles.result.isWin and Chapters.After(Battl
 
 -- The label of the button that leaves the result
 function Battles.WayBack()
-  if Battles.GoesOn() then return Text("Gift/Next") end
+  if Battles.GoesOn() then return Text(Chains.Offer(Chains.Of(Battles.level)) and "Gift/Next" or "Battle/GoOn") end
   if PlayerData.ServerData.trip then return Text("Journey/Aboard") end
   if NewChapter() then return Text("Journey/On", NewChapter().name) end
   return Battles.hasFreed and Text("Journey/On", Journey.Next().name) or Text("Battle/Home", Journey.Station().name)

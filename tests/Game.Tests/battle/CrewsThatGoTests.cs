@@ -92,6 +92,7 @@ public sealed class CrewsThatGoTests : StartedGameTest
         Enter("");
         Lua("chain = GetCA(21000001) chain.levelChainList[1].buffListId = -1 Chains.Way(chain).won = 1");
         Assert.Null(Lua("return Chains.Offer(chain)"));
+        Assert.Equal("Go on", Lua("Battles.level, Battles.result = chain.levelChainList[1].levelId, { isWin = true } return Battles.WayBack()"));
         Assert.Equal(true, Lua("Chains.Way(chain).won = 2 return Chains.Offer(chain) == GetCA(chain.levelChainList[2].buffListId).giftList"));
         Assert.Null(Lua($"Chains.Choose(chain, {Apology}) return Chains.Offer(chain)"));
     }
