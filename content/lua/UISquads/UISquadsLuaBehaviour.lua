@@ -101,21 +101,18 @@ end
 -- Why the last change wasn't possible, or nil
 local obstacle
 
-local function Turn(id)
-  obstacle = Squads.Turn(fight, id)
+local function Turn(one)
+  obstacle = one.isBrought and Text "Squads/Needed" or Squads.Turn(fight, one.id)
   if obstacle then CommonTips.Note { text = obstacle, icon = "icons/crew", isOver = function() return not obstacle end } end
   ShowCrew()
 end
 
-function Functions.Squads_StaticGrid_Crew_Item_Btn_Go_Click(_, index)
-  local one = crew[tonumber(index)]
-  if not one.isBrought then Turn(one.id) end
-end
+function Functions.Squads_StaticGrid_Crew_Item_Btn_Go_Click(_, index) Turn(crew[tonumber(index)]) end
 
 function Functions.Squads_StaticGrid_Crew_Item_Btn_Lead_Click(_, index)
   local one = crew[tonumber(index)]
   if one.isBrought then return end
-  if not Squads.Goes(fight, one.id) then return Turn(one.id) end
+  if not Squads.Goes(fight, one.id) then return Turn(one) end
   Squads.Lead(one.id)
   ShowCrew()
 end

@@ -49,6 +49,9 @@ public sealed class CrewsThatGoTests : StartedGameTest
         var people = Panels.GetPanel(Squads)!.Owner.Find("StaticGrid_Crew")!.Children.Where(static each => each.Active).ToList();
         Assert.Equal(["Wren Calloway", "Ilse Marrow", "Tam Okoro", "Joan Petrel", "Bruno Hale"], people.Select(static each => each.Find("Txt_Name")!.Get<Label>()!.Text));
         Assert.Equal([true, true, true, true, false], people.Select(static each => each.Find("Btn_Lead")!.Active));
+        Hand.Click(people[^1].Find("Btn_Go")!);
+        GameLoop.RunFor(0.1f);
+        Assert.Contains("can’t do without", Panels.GetPanel("UI/Common/Notes")!.Owner.Find("Group_Note1/Txt_Words")!.Get<Label>()!.Text);
         AssertNothingFailed();
     }
 
