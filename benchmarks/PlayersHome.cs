@@ -24,6 +24,8 @@ internal sealed class PlayersHome : IDisposable
         start.Environment["DOTNET_gcServer"] = "1";
         // Without any device the game unpacks music on the main thread.
         start.Environment["SDL_AUDIODRIVER"] = "dummy";
+        // With Mesa's software renderer, which this hides from it, the game would upload pictures on the main thread.
+        start.Environment["force_gl_renderer"] = "A graphics card";
         using var process = Process.Start(start)!;
         var errors = process.StandardError.ReadToEndAsync();
         var figures = new Dictionary<string, double>();

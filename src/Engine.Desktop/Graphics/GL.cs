@@ -13,9 +13,9 @@ internal static unsafe class GL
     public const uint FragmentShader = 0x8b30, VertexShader = 0x8b31, CompileStatus = 0x8b81, LinkStatus = 0x8b82, ActiveUniforms = 0x8b86;
     public const uint Framebuffer = 0x8d40, ReadFramebuffer = 0x8ca8, Renderbuffer = 0x8d41, MaxSamples = 0x8d57, ColorAttachment0 = 0x8ce0, DepthAttachment = 0x8d00;
     public const uint Blend = 0xbe2, DepthTest = 0xb71, ScissorTest = 0xc11, CullFace = 0xb44, PolygonOffsetFill = 0x8037, One = 1, OneMinusSrcAlpha = 0x303;
-    public const uint ColorBit = 0x4000, DepthBit = 0x100, LessOrEqual = 0x203;
+    public const uint ColorBit = 0x4000, DepthBit = 0x100, LessOrEqual = 0x203, Renderer = 0x1f01;
 
-    public static delegate* unmanaged<uint, void> Enable, Disable, Clear, DepthFunc, ActiveTexture, CompileShader, LinkProgram, UseProgram, DeleteShader, DeleteProgram, BindVertexArray, EnableVertexAttribArray, GenerateMipmap;
+    public static delegate* unmanaged<uint, void> Enable, Disable, Clear, DepthFunc, ActiveTexture, CompileShader, LinkProgram, UseProgram, BindVertexArray, EnableVertexAttribArray, GenerateMipmap;
     public static delegate* unmanaged<byte, void> DepthMask;
     public static delegate* unmanaged<float, float, float, float, void> ClearColor;
     public static delegate* unmanaged<float, float, void> PolygonOffset;
@@ -34,8 +34,9 @@ internal static unsafe class GL
     public static delegate* unmanaged<uint, int, int, void> DrawArrays;
     public static delegate* unmanaged<int, int, int, int, uint, uint, void*, void> ReadPixels;
     public static delegate* unmanaged<uint, int*, void> GetIntegerv;
+    public static delegate* unmanaged<uint, byte*> GetString;
     public static delegate* unmanaged<uint, uint> CreateShader;
-    public static delegate* unmanaged<uint> CreateProgram, GetError;
+    public static delegate* unmanaged<uint> CreateProgram;
     public static delegate* unmanaged<void> Finish, Flush;
     public static delegate* unmanaged<uint, int, byte**, int*, void> ShaderSource;
     public static delegate* unmanaged<uint, uint, int*, void> GetShaderiv, GetProgramiv;

@@ -3,6 +3,7 @@ namespace Engine.Desktop;
 // Uploads images before they are first drawn.
 internal sealed partial class GraphicsDevice
 {
+    /// <summary>Uploads images on another thread; without it, the main thread uploads a few in each frame.</summary>
     private readonly Uploader? _uploader;
 
     public async Task<UnpackedPicture?> Take(Texture texture, Task<UnpackedPicture?> unpacking)

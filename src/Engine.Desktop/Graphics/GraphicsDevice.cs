@@ -15,11 +15,10 @@ internal sealed unsafe partial class GraphicsDevice : IGraphicsDevice, IDisposab
     private Texture? _screen;
     private bool _isSmooth;
 
-    /// <param name="uploader">Uploads images on another thread; without it, the main thread uploads a few in each frame.</param>
-    public GraphicsDevice(Uploader? uploader)
+    public GraphicsDevice(SystemWindow window)
     {
-        _uploader = uploader;
         GL.Load();
+        _uploader = Uploader.Begin(window);
         _lists = new(_meshes, CopyBehind);
         uint array;
         GL.GenVertexArrays(1, &array);

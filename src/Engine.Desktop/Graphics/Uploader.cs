@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Runtime.InteropServices;
 using SDL;
 
 namespace Engine.Desktop;
@@ -22,7 +23,8 @@ internal sealed unsafe class Uploader : IDisposable
     /// <summary>Starts the thread for a window whose context is current; none where contexts can't be shared between threads.</summary>
     public static Uploader? Begin(SystemWindow window)
     {
-        if (OperatingSystem.IsMacOS())
+        // Mesa's software renderer reads all contexts' drawing lists when a texture gets its bytes, and crashes if another thread is drawing.
+        if (OperatingSystem.IsMacOS() || Marshal.PtrToStringUTF8((nint)GL.GetString(GL.Renderer))?.Contains("llvmpipe") == true)
             return null;
         // A window's context can be current on one thread only, so the thread needs a hidden window.
         var hidden = SDL3.SDL_CreateWindow("", 1, 1, SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_HIDDEN);

@@ -55,7 +55,7 @@ public sealed partial class GameWindow : IDisposable
         {
             throw new InvalidOperationException(ReportFailure(options, failure.GetBaseException()), failure);
         }
-        _device = new(Uploader.Begin(_window));
+        _device = new(_window);
         if (hasSound)
             SoundDevice.Start();
         _input = new(_window);
