@@ -97,7 +97,9 @@ public class LODGroupManager
             Measure();
         var place = camera.Owner.Position;
         var scale = LodMeasure.Scale(camera.IsOrthographic, camera.OrthographicSize, camera.FieldOfView, lodBias);
-        Parallel.For(0, _measures.Length, i => _results[i] = _measures[i].Look(place, scale, _results[i].lodLevel));
+        // Parallel work would make the frame wait until the thread pool has begun all pictures that are queued there.
+        for (var i = 0; i < _measures.Length; i++)
+            _results[i] = _measures[i].Look(place, scale, _results[i].lodLevel);
         _isApplying = true;
         try
         {
