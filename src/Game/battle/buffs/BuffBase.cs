@@ -25,6 +25,9 @@ public class BuffBase(BuffBaseCA ca) : Product(ca)
     /// <summary>The unit for which the buff acts. Null for some buffs of sides, cards and the weather.</summary>
     public Unit? owner { get; private set; }
 
+    /// <summary>The character for which the buff acts, also when a helper that it has summoned gave the buff.</summary>
+    private protected Player? OwningPlayer => owner as Player ?? (owner as Summon)?.owner as Player;
+
     public bool IsEnd { get; protected set; }
 
     /// <summary>The holder of the buff, once it has started.</summary>

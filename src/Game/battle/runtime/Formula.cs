@@ -82,6 +82,13 @@ public static class Formula
         return SafeMath.SafeNumberToInt(SafeMath.Division(setting.atkSpeedBase_SN * setting.fps, speed));
     }
 
+    /// <summary>The base value of an effect, by the name of its source; "CustomData" stands for what the action has stored under a tag.</summary>
+    internal static long GetValueSN(string source, string customDataTag, long sourceRate_SN, Snapshot snapshot, IBuffSystem? target, Unit? owner)
+    {
+        var isCustom = source == "CustomData";
+        return GetValueSNBySource(isCustom ? customDataTag : source, sourceRate_SN, snapshot, isCustom, target, owner);
+    }
+
     /// <summary>The base value of an effect, by the name of its source.</summary>
     public static long GetValueSNBySource(string sourceType, long sourceRate_SN, Snapshot snapshot, bool isCustomData, IBuffSystem? target, Unit? owner) => sourceType switch
     {

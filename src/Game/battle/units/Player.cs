@@ -42,6 +42,16 @@ public partial class Player(PlayerCA ca) : Unit(ca)
             teamData?.battleData?.AddRoleData(ca.id, DataType.Dieacts, SafeMath.IntToSafeNumber(Partner.Manager<LevelManager>().currentEnemyWave));
     }
 
+    /// <summary>The place of a skill that a record selects, from 0.</summary>
+    internal static int PlaceOf(string skillSelect) => skillSelect switch { "Skill2" => 1, "Skill3" => 2, _ => 0 };
+
+    /// <summary>The skill that a record selects, or null when the character has fewer.</summary>
+    internal FactoryOrder? SkillOf(string skillSelect) => ca.skillList.ElementAtOrDefault(PlaceOf(skillSelect))?.skillId;
+
+    /// <summary>A parameter of the skill that a record selects, with what all skills have of it; null when the character has no such skill.</summary>
+    internal long? RateOf(string skillSelect, string tag) =>
+        SkillOf(skillSelect) is { } skill ? property.GetSkillParam(-1, tag) + property.GetSkillParam(skill.id, tag) : null;
+
     /// <summary>Applies the talents' and breakthroughs' changes to the skill parameters, after the cards have loaded theirs.</summary>
     public void HandleTalentParamChange()
     {

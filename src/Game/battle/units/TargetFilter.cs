@@ -18,6 +18,23 @@ internal static class TargetFilter
         _ => null,
     };
 
+    /// <summary>Whether a unit matches the type, as a side and one of its units see it.</summary>
+    /// <param name="aimed">The enemy that "EnemyExceptSelf" leaves out.</param>
+    public static bool Includes(string targetType, Unit unit, Enum_Unit.Side? side, Unit? self, Unit? aimed) => targetType switch
+    {
+        "Ally" => unit.Side == side,
+        "AllyExceptSelf" => unit.Side == side && unit != self,
+        "Self" => unit == self,
+        "Enemy" => unit.Side != side,
+        "EnemyExceptSelf" => unit.Side != side && unit != aimed,
+        "Every" => true,
+        "OnlyTeam1" => unit.Side == Enum_Unit.Side.Team1,
+        "OnlyTeam2" => unit.Side == Enum_Unit.Side.Team2,
+        "OnlyTeam3" => unit.Side == Enum_Unit.Side.Team3,
+        "ExceptSelf" => unit != self,
+        _ => false,
+    };
+
     /// <summary>All units in the rectangle that match the type. The next call reuses the returned list.</summary>
     public static List<Unit> FindCandidates(
         HitTestManager hits, string targetType, int mask, long x_SN, long y_SN, long halfWidth_SN, long halfHeight_SN, Unit owner, Unit? target,

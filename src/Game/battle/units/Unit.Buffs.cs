@@ -95,22 +95,7 @@ public partial class Unit
     }
 
     /// <summary>Whether the unit has at least one of the tags ("Or"), all of them ("And") or none ("Wrong").</summary>
-    public bool TagFilter(List<UnitTagFVO>? targetTagList, string compareType)
-    {
-        if (targetTagList is not { Count: > 0 })
-            return true;
-        var found = 0;
-        foreach (var wanted in targetTagList)
-            if (HasTag(wanted.tagId.id))
-                found++;
-        return compareType switch
-        {
-            "Or" => found > 0,
-            "And" => found == targetTagList.Count && ca.tagList.Count >= found,
-            "Wrong" => found == 0,
-            _ => false,
-        };
-    }
+    public bool TagFilter(List<UnitTagFVO>? targetTagList, string compareType) => CompareTool.CheckUnitTag(targetTagList, ca.tagList, compareType);
 
     /// <summary>Scales a new unit's attributes to its level.</summary>
     public void SetPowerRate(long atkRateSN, long defRateSN, long hpRateSN)
@@ -125,14 +110,6 @@ public partial class Unit
     private BuffWalk All(string effectType) => buffSystem.All(effectType);
 
     private BuffWalk Live(string effectType) => buffSystem.All(effectType, isLiveOnly: true);
-
-    private bool HasTag(int id)
-    {
-        foreach (var tag in ca.tagList)
-            if (tag.tagId.id == id)
-                return true;
-        return false;
-    }
 
     private void SetStaggerBar(BuffSustainWithValue? bar)
     {

@@ -7,13 +7,8 @@ public class BuffJudgeDamageSource(BuffJudgeDamageSourceCA ca) : BuffJudge(ca)
 
     public override void CountSkillParam() => value_SN = ParamOr(ca.skillRateTag, ca.compareValue_SN);
 
-    protected override bool IsMet(IBuffSystem holder)
-    {
-        var isCustom = ca.damageSource == "CustomData";
-        var source = isCustom ? ca.customDataTag : ca.damageSource;
-        var sourceSN = Formula.GetValueSNBySource(source, SafeMath.safeNumberTime, snapshot!, isCustom, holder as Unit, owner);
-        return Comparison.HoldsOrGreater(ca.judgeType, sourceSN, value_SN);
-    }
+    protected override bool IsMet(IBuffSystem holder) => Comparison.HoldsOrGreater(
+        ca.judgeType, Formula.GetValueSN(ca.damageSource, ca.customDataTag, SafeMath.safeNumberTime, snapshot!, holder as Unit, owner), value_SN);
 }
 
 /// <summary>The record of a condition on a value on which damage can be based.</summary>

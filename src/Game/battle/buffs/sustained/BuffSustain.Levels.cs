@@ -96,7 +96,7 @@ public partial class BuffSustain
     // A skill of the buff's owner may override the values.
     private void SetSelectSkillRate()
     {
-        if ((owner as Player ?? (owner as Summon)?.owner as Player) is not { } player)
+        if (OwningPlayer is not { } player)
             return;
         var baseSN = ParamOr(ca.baseRateTag, ca.baseValue_SN);
         for (var index = 0; index < _skillRateValues.Count; index++)
@@ -104,15 +104,8 @@ public partial class BuffSustain
                 _skillRateValues[index] = SafeMath.Multiplication(baseSN, rateSN);
     }
 
-    private static long GetSkillRateSN(BuffDotAttributeChangeFVO row, Player player)
-    {
-        if (row.skillSelect == "Default" || row.rateTag == "")
-            return 0;
-        var place = row.skillSelect switch { "Skill2" => 1, "Skill3" => 2, _ => 0 };
-        if (place >= player.ca.skillList.Count)
-            return SafeMath.safeNumberTime;
-        return player.property.GetSkillParam(-1, row.rateTag) + player.property.GetSkillParam(player.ca.skillList[place].skillId.id, row.rateTag);
-    }
+    private static long GetSkillRateSN(BuffDotAttributeChangeFVO row, Player player) =>
+        row.skillSelect == "Default" || row.rateTag == "" ? 0 : player.RateOf(row.skillSelect, row.rateTag) ?? SafeMath.safeNumberTime;
 
     // Removes the share of the snapshot's values that belongs to the removed levels.
     private void DispelValue(int level)

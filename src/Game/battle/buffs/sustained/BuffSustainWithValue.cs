@@ -54,8 +54,7 @@ public class BuffSustainWithValue(BuffSustainWithValueCA ca, string effectType) 
     /// <summary>Calculates the full value for a holder, which needn't have the buff yet.</summary>
     public void CountSEValueSN(IBuffSystem? receiver)
     {
-        var isCustom = ca.source == "CustomData";
-        var sourceSN = Formula.GetValueSNBySource(isCustom ? ca.customDataTag : ca.source, SafeMath.safeNumberTime, snapshot!, isCustom, receiver as Unit, owner);
+        var sourceSN = Formula.GetValueSN(ca.source, ca.customDataTag, SafeMath.safeNumberTime, snapshot!, receiver as Unit, owner);
         seValue_SN = _seValueMax_SN = CountSEValueSNPrivate(sourceSN, _skillRateSN);
         RecordShield(seValue_SN);
     }

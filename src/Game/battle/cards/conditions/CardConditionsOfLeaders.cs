@@ -119,19 +119,11 @@ public class LeaderCardConditionUseCard(LeaderCardConditionUseCardCA ca) : Leade
     {
         if (card.isLeaderCard)
             return;
-        if ((ca.cardId.id < 1 || ca.cardId.id == card.card?.ca.id) && IsCostFitting(card.GetCostSN(true)))
+        if ((ca.cardId.id < 1 || ca.cardId.id == card.card?.ca.id) && Comparison.Holds(ca.condition, card.GetCostSN(true), ca.cost_SN))
             AddProgress(1);
         else if (ca.isContinuous)
             SetProgress(0);
     }
-
-    private bool IsCostFitting(long costSN) => ca.condition switch
-    {
-        "Equal" => costSN == ca.cost_SN,
-        "Greater" => costSN > ca.cost_SN,
-        "Less" => costSN < ca.cost_SN,
-        _ => false,
-    };
 }
 
 /// <summary>The record of a condition that counts the cards that are played, except the leader's own.</summary>

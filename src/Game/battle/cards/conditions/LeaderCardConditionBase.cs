@@ -107,19 +107,7 @@ public class LeaderCardConditionBase(LeaderCardConditionBaseCA ca) : Product(ca)
     }
 
     /// <summary>Whether a unit matches an <see cref="Enum_Unit.TargetType"/>.</summary>
-    protected bool CheckUnitSide(string targetType, Unit unit) => targetType switch
-    {
-        "Ally" => unit.Side == teamData?.team,
-        "AllyExceptSelf" => unit.Side == teamData?.team && unit != Leader,
-        "Self" => unit == Leader,
-        "Enemy" or "EnemyExceptSelf" => unit.Side != teamData?.team,
-        "Every" => true,
-        "OnlyTeam1" => unit.Side == Enum_Unit.Side.Team1,
-        "OnlyTeam2" => unit.Side == Enum_Unit.Side.Team2,
-        "OnlyTeam3" => unit.Side == Enum_Unit.Side.Team3,
-        "ExceptSelf" => unit != Leader,
-        _ => false,
-    };
+    protected bool CheckUnitSide(string targetType, Unit unit) => TargetFilter.Includes(targetType, unit, teamData?.team, Leader, aimed: null);
 
     private void CountSecond()
     {

@@ -14,14 +14,7 @@ public class LeaderCardConditionCardNumByTag(LeaderCardConditionCardNumByTagCA c
         if (teamData?.cardSystem is not { } cards)
             return;
         var count = (ca.isIncludeDeck ? Count(cards.deck) : 0) + (ca.isIncludeHand ? Count(cards.hand) : 0) + (ca.isIncludeGrave ? Count(cards.graveyard) : 0);
-        var isFitting = ca.judgeType switch
-        {
-            "Greater" => count > ca.cardNum,
-            "Less" => count < ca.cardNum,
-            "Equal" => count == ca.cardNum,
-            _ => false,
-        };
-        SetProgress(isFitting ? 1 : 0);
+        SetProgress(Comparison.Holds(ca.judgeType, count, ca.cardNum) ? 1 : 0);
     }
 
     private int Count(LinkHead<CardProperty> pile)

@@ -114,10 +114,8 @@ public partial class UnitAction
         var row = ca.stateIdList[_currentStateIndex];
         if (!row.bPlayTimes || _currentStateIndex == _lastStateIndex)
             return true;
-        var isCustom = row.timesSource == nameof(Enum_Buff.DamageSource.CustomData);
         _curStatePlayTimes = 1;
-        _playTimesValue = SafeMath.SafeNumberToInt(
-            Formula.GetValueSNBySource(isCustom ? row.customDataTag : row.timesSource, row.timesRate_SN, snapshot!, isCustom, null, null));
+        _playTimesValue = SafeMath.SafeNumberToInt(Formula.GetValueSN(row.timesSource, row.customDataTag, row.timesRate_SN, snapshot!, null, null));
         if (_playTimesValue < 1)
             return false;
         _lastStateIndex = _currentStateIndex;

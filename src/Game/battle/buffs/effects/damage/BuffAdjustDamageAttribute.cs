@@ -67,18 +67,8 @@ public class BuffAdjustDamageAttributeByDistance(BuffAdjustDamageAttributeByDist
 {
     public new BuffAdjustDamageAttributeByDistanceCA ca => (BuffAdjustDamageAttributeByDistanceCA)base.ca;
 
-    public override bool Compare(BuffDamage damage)
-    {
-        if (damage.owner is not { } owner || damage.target is not Unit hit || owner == hit)
-            return false;
-        var distanceSN = Math.Abs(owner.x_SN - hit.x_SN);
-        return ca.judgeType switch
-        {
-            "Less" => distanceSN < ca.distance_SN,
-            "Equal" => distanceSN == ca.distance_SN,
-            _ => distanceSN > ca.distance_SN,
-        };
-    }
+    public override bool Compare(BuffDamage damage) =>
+        damage.owner is { } owner && damage.target is Unit hit && owner != hit && Comparison.HoldsOrGreater(ca.judgeType, Math.Abs(owner.x_SN - hit.x_SN), ca.distance_SN);
 }
 
 /// <summary>The record of changed attributes for hits by distance.</summary>

@@ -1,7 +1,6 @@
 /// <summary>A hit or a heal.</summary>
 public partial class BuffDamage(BuffDamageCA ca) : BuffBase(ca)
 {
-    private const string Custom = "CustomData";
     private const string Fixed = "FixedValue";
 
     /// <summary>A multiplier for the amount.</summary>
@@ -76,7 +75,7 @@ public partial class BuffDamage(BuffDamageCA ca) : BuffBase(ca)
         if (ca.source == Fixed)
             _skillRate_SN = SafeMath.safeNumberTime;
         else
-            baseSN = Formula.GetValueSNBySource(ca.source == Custom ? ca.customDataTag : ca.source, SafeMath.safeNumberTime, snapshot!, ca.source == Custom, victim, owner);
+            baseSN = Formula.GetValueSN(ca.source, ca.customDataTag, SafeMath.safeNumberTime, snapshot!, victim, owner);
         var blockSN = Block(victim);
         _isCrit = !ca.banCrit && !isDotUpdate && (ca.isMustCrit || snapshot!.isCrit);
         snapshot!.isCrit = _isCrit;
@@ -100,11 +99,9 @@ public partial class BuffDamage(BuffDamageCA ca) : BuffBase(ca)
     // The multiplier may come from another skill of the player's unit.
     private void TakeRateOfSkill()
     {
-        if (ca.skillSelect == "Default" || ca.skillRateTag == "" || (owner as Player ?? (owner as Summon)?.owner as Player) is not { } player)
+        if (ca.skillSelect == "Default" || ca.skillRateTag == "" || OwningPlayer is not { } player)
             return;
-        var place = ca.skillSelect switch { "Skill2" => 1, "Skill3" => 2, _ => 0 };
-        if (place < player.ca.skillList.Count)
-            _skillRate_SN = player.property.GetSkillParam(-1, ca.skillRateTag) + player.property.GetSkillParam(player.ca.skillList[place].skillId.id, ca.skillRateTag);
+        _skillRate_SN = player.RateOf(ca.skillSelect, ca.skillRateTag) ?? _skillRate_SN;
     }
 
     // Only the first hit of an action changes its attributes; later hits use the changed ones.

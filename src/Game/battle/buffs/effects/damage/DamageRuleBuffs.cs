@@ -15,15 +15,9 @@ public class BuffTSetMaxDamage(BuffTSetMaxDamageCA ca) : BuffSustain(ca, "SetMax
 {
     public new BuffTSetMaxDamageCA ca => (BuffTSetMaxDamageCA)base.ca;
 
-    public long GetValueSN()
-    {
-        if (target is null)
-            return 0;
-        if (ca.source == "FixedValue")
-            return ParamOr(ca.skillRateTag, ca.skillRateFactorSN);
-        var isCustom = ca.source == "CustomData";
-        return Formula.GetValueSNBySource(isCustom ? ca.customDataTag : ca.source, ca.skillRateFactorSN, snapshot!, isCustom, target, owner);
-    }
+    public long GetValueSN() => target is null ? 0
+        : ca.source == "FixedValue" ? ParamOr(ca.skillRateTag, ca.skillRateFactorSN)
+        : Formula.GetValueSN(ca.source, ca.customDataTag, ca.skillRateFactorSN, snapshot!, target, owner);
 }
 
 /// <summary>The record of a calculated damage cap.</summary>

@@ -6,8 +6,7 @@ public class BuffReduceDiscardCD(BuffReduceDiscardCDCA ca) : BuffBase(ca)
     public override int OnStart(IBuffSystem target)
     {
         base.OnStart(target);
-        var isCustom = ca.costSource == "CustomData";
-        var frames = Formula.GetValueSNBySource(isCustom ? ca.customDataTag : ca.costSource, ca.costRate_SN, snapshot!, isCustom, target, owner);
+        var frames = Formula.GetValueSN(ca.costSource, ca.customDataTag, ca.costRate_SN, snapshot!, target, owner);
         Partner.Manager<BattleControlManager>().GetTeamData(target.GetTeamNO())?.AddDiscardInterval(SafeMath.SafeNumberToInt(frames));
         return 0;
     }

@@ -79,8 +79,7 @@ public class BuffDrawCardBase(BuffDrawCardBaseCA ca) : BuffBase(ca)
         var room = Math.Max(0, Cards.GetHandCardNumLeft());
         if (ca.isCardNumFillHand)
             return room;
-        var isCustom = ca.source == "CustomData";
-        var count = SafeMath.SafeNumberToInt(Formula.GetValueSNBySource(isCustom ? ca.customDataTag : ca.source, _countSN, snapshot!, isCustom, owner, null));
+        var count = SafeMath.SafeNumberToInt(Formula.GetValueSN(ca.source, ca.customDataTag, _countSN, snapshot!, owner, null));
         return ca.isOverHandNum ? count : Math.Min(count, room);
     }
 
@@ -194,11 +193,7 @@ public class BuffDrawCardBySkill(BuffDrawCardBySkillCA ca) : BuffDrawCardBase(ca
 {
     public new BuffDrawCardBySkillCA ca => (BuffDrawCardBySkillCA)base.ca;
 
-    protected override bool Compare(LinkNode<CardProperty> node)
-    {
-        var place = ca.skillSelect switch { "Skill2" => 1, "Skill3" => 2, _ => 0 };
-        return owner is Player player && place < player.ca.skillList.Count && node.item!.originalSkillID == player.ca.skillList[place].skillId.id;
-    }
+    protected override bool Compare(LinkNode<CardProperty> node) => node.item!.originalSkillID == (owner as Player)?.SkillOf(ca.skillSelect)?.id;
 }
 
 /// <summary>The record of a draw by the index of a skill.</summary>

@@ -32,14 +32,8 @@ internal static class CardPick
     public static IEnumerable<LinkNode<CardProperty>> InPlace(List<LinkNode<CardProperty>> chosen) => InPlace(chosen, static node => node.item);
 
     /// <summary>Whether a card's cost meets a condition.</summary>
-    public static bool HasCost(CardProperty card, string condition, long costSN) => condition switch
-    {
-        "All" or "Max" or "Min" => true,
-        "Equal" => card.GetCostSN(true) == costSN,
-        "Greater" => card.GetCostSN(true) > costSN,
-        "Less" => card.GetCostSN(true) < costSN,
-        _ => false,
-    };
+    public static bool HasCost(CardProperty card, string condition, long costSN) =>
+        condition is "All" or "Max" or "Min" || Comparison.Holds(condition, card.GetCostSN(true), costSN);
 
     /// <summary>The highest or lowest cost among some cards for "Max" or "Min"; otherwise the given cost.</summary>
     public static long CostOf(List<CardProperty> cards, string condition, long otherwiseSN) => condition switch

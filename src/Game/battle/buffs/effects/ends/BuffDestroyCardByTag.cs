@@ -8,8 +8,7 @@ public class BuffDestroyCardByTag(BuffDestroyCardByTagCA ca) : BuffBase(ca)
         base.OnStart(target);
         if (CardPick.CardsOf(target) is not { } cards)
             return 0;
-        var isCustom = ca.source == "CustomData";
-        var wanted = SafeMath.SafeNumberToInt(Formula.GetValueSNBySource(isCustom ? ca.customDataTag : ca.source, ca.cardNumRate_SN, snapshot!, isCustom, target, owner));
+        var wanted = SafeMath.SafeNumberToInt(Formula.GetValueSN(ca.source, ca.customDataTag, ca.cardNumRate_SN, snapshot!, target, owner));
         var all = Included(cards);
         var chosen = all.FindAll(IsMeant);
         CardPick.Keep(chosen, wanted, false);

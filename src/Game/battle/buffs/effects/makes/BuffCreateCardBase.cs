@@ -8,9 +8,8 @@ public class BuffCreateCardBase(BuffCreateCardBaseCA ca) : BuffBase(ca)
     public override void SetSnapshot(Snapshot? snapshot)
     {
         base.SetSnapshot(snapshot);
-        var isCustom = ca.source == "CustomData";
         _countLeft = snapshot is null ? 0
-            : Math.Max(0, SafeMath.SafeNumberToInt(Formula.GetValueSNBySource(isCustom ? ca.customDataTag : ca.source, ca.rateFactorSN, snapshot, isCustom, null, null)));
+            : Math.Max(0, SafeMath.SafeNumberToInt(Formula.GetValueSN(ca.source, ca.customDataTag, ca.rateFactorSN, snapshot, null, null)));
     }
 
     public override int OnStart(IBuffSystem target)

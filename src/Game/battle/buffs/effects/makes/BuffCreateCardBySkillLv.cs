@@ -6,8 +6,7 @@ public class BuffCreateCardBySkillLv(BuffCreateCardBySkillLvCA ca) : BuffCreateC
     public override int OnStart(IBuffSystem target)
     {
         this.target = target;
-        var place = ca.skillSelect switch { "Skill2" => 2, "Skill3" => 3, _ => 1 };
-        DealCard(target is Player player ? player.property.GetSkillLv(place) : 0, ca.drawCardId.GetCA<SkillActiveCA>());
+        DealCard(target is Player player ? player.property.GetSkillLv(Player.PlaceOf(ca.skillSelect) + 1) : 0, ca.drawCardId.GetCA<SkillActiveCA>());
         return 0;
     }
 }

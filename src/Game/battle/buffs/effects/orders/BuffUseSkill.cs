@@ -6,9 +6,8 @@ public class BuffUseSkill(BuffUseSkillCA ca) : BuffBase(ca)
     public override int OnStart(IBuffSystem target)
     {
         base.OnStart(target);
-        var place = ca.skillSelect switch { "Skill2" => 1, "Skill3" => 2, _ => 0 };
-        if (target is not Player player || owner?.controller is not CardController controller || place >= player.ca.skillList.Count
-            || player.ca.skillList[place].skillId.GetCA<SkillActiveCA>() is not { } skill || skill.cardID.GetCA<CardCA>() is not { actionId.id: > 0 } card)
+        if (target is not Player player || owner?.controller is not CardController controller
+            || player.SkillOf(ca.skillSelect)?.GetCA<SkillActiveCA>() is not { } skill || skill.cardID.GetCA<CardCA>() is not { actionId.id: > 0 } card)
             return 0;
         var next = player.GetAction(card.actionId.id);
         if (snapshot!.actionData is { } data)
@@ -22,7 +21,7 @@ public class BuffUseSkill(BuffUseSkillCA ca) : BuffBase(ca)
         var aim = snapshot.target ?? snapshot.targetList.FirstOrDefault();
         var isListed = snapshot.target is null && aim is not null;
         controller.SetAction(
-            next, skill, player.property.GetSkillLv(place + 1), aim, isListed ? aim!.x_SN : snapshot.targetX_SN, isListed ? aim!.y_SN : snapshot.targetY_SN,
+            next, skill, player.property.GetSkillLv(Player.PlaceOf(ca.skillSelect) + 1), aim, isListed ? aim!.x_SN : snapshot.targetX_SN, isListed ? aim!.y_SN : snapshot.targetY_SN,
             isListed ? aim!.z_SN : snapshot.targetZ_SN, true, -1);
         return 0;
     }

@@ -8,8 +8,7 @@ public class BuffBattleCost(BuffBattleCostCA ca) : BuffBase(ca)
         base.OnStart(target);
         var battle = Partner.Manager<BattleControlManager>();
         var side = target.GetTeamNO();
-        var isCustom = ca.costSource == "CustomData";
-        var amountSN = Formula.GetValueSNBySource(isCustom ? ca.customDataTag : ca.costSource, ca.costRate_SN, snapshot!, isCustom, target, owner);
+        var amountSN = Formula.GetValueSN(ca.costSource, ca.customDataTag, ca.costRate_SN, snapshot!, target, owner);
         var heldSN = battle.GetCurAllCostSN(side);
         var isSpent = amountSN < 1;
         var changeSN = isSpent ? Math.Min(heldSN, -amountSN) : ca.bMore ? amountSN : Math.Min(amountSN, Math.Max(0, battle.GetMaxCostSN(side) - heldSN));

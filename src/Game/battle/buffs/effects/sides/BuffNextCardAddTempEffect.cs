@@ -46,20 +46,8 @@ public class BuffNextCardAddTempEffect(BuffNextCardAddTempEffectCA ca) : BuffSus
         _markedCards.TryAdd(card.uniqueId, card);
     }
 
-    private bool CheckIsOnlyMineAndCardCost(CardProperty card)
-    {
-        if (ca.isOnlyMine && card.card?.owner != _master)
-            return false;
-        var costSN = card.GetCostSN(true);
-        return ca.condition switch
-        {
-            "All" => true,
-            "Equal" => costSN == ca.cost_SN,
-            "Greater" => costSN > ca.cost_SN,
-            "Less" => costSN < ca.cost_SN,
-            _ => false,
-        };
-    }
+    private bool CheckIsOnlyMineAndCardCost(CardProperty card) =>
+        (!ca.isOnlyMine || card.card?.owner == _master) && (ca.condition == "All" || Comparison.Holds(ca.condition, card.GetCostSN(true), ca.cost_SN));
 
     private void AfterUseCard(CardProperty card)
     {

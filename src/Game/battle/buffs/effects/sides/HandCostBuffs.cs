@@ -43,13 +43,8 @@ public class BuffAdjustHandCostByCost(BuffAdjustHandCostByCostCA ca) : BuffAdjus
 {
     public new BuffAdjustHandCostByCostCA ca => (BuffAdjustHandCostByCostCA)base.ca;
 
-    public override bool Compare(CardProperty card) => ca.condition switch
-    {
-        "Greater" => card.card?.ca.cost_SN > ca.target_Cost_SN,
-        "Less" => card.card?.ca.cost_SN < ca.target_Cost_SN,
-        "Equal" => card.card?.ca.cost_SN == ca.target_Cost_SN,
-        _ => true,
-    };
+    public override bool Compare(CardProperty card) =>
+        ca.condition is not ("Greater" or "Less" or "Equal") || card.card is { } own && Comparison.Holds(ca.condition, own.ca.cost_SN, ca.target_Cost_SN);
 }
 
 /// <summary>The record of changed costs by cost.</summary>

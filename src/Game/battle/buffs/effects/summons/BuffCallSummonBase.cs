@@ -52,10 +52,8 @@ public class BuffCallSummonBase(BuffCallSummonBaseCA ca) : BuffBase(ca)
     {
         foreach (var row in ca.propertyList)
         {
-            var isCustom = row.sourcesProperty == "CustomData";
-            var source = isCustom ? row.customDataTag : row.sourcesProperty;
-            var values = source == "CurrentHp" ? owner!.property.snapshot! : snapshot!;
-            var valueSN = Formula.GetValueSNBySource(source, SafeMath.safeNumberTime, values, isCustom, target, owner);
+            var values = row.sourcesProperty == "CurrentHp" ? owner!.property.snapshot! : snapshot!;
+            var valueSN = Formula.GetValueSN(row.sourcesProperty, row.customDataTag, SafeMath.safeNumberTime, values, target, owner);
             unit.property.SetAttributeBase(SafeMath.Multiplication(valueSN, ParamOr(row.skillRateTag, row.skillRateFactorSN)), row.propertyType, row.numType);
         }
     }
