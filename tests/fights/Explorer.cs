@@ -16,7 +16,7 @@ internal sealed class Explorer
     /// <summary>In seconds; all foes of a wave have done something by then.</summary>
     private const double LongestWave = 20;
 
-    private static readonly List<PointerHit> Hits = [];
+    private static readonly List<SceneObject> Hits = [];
 
     private readonly Dictionary<string, int> _pressed = [];
     private readonly Random _random = new(1);
@@ -137,7 +137,7 @@ internal sealed class Explorer
                 : Camera.Main is { } camera && thing.GetBelow<Renderer>() is { } seen ? (Vector2)camera.WorldToScreen(seen.Bounds.Centre) : default;
             Hits.Clear();
             PointerEvents.FindAll(place, Hits);
-            if (Hits.Count == 0 || !Hits[0].Thing.IsUnder(thing))
+            if (Hits.Count == 0 || !Hits[0].IsUnder(thing))
                 continue;
             // Each question and each cell of a list has words of its own; numbers are left out, since they change.
             var (panel, words) = (thing.GetAbove<LuaBehaviour>(), thing.GetAllBelow<Label>().Select(static label => label.Text).Where(static text => !int.TryParse(text, out _)));

@@ -62,10 +62,10 @@ internal static class CanvasTree
     }
 
     /// <summary>The topmost graphic at a screen position that catches the pointer.</summary>
-    public static PointerHit? Hit(Vector2 screen) => Hit(screen, null);
+    public static SceneObject? Hit(Vector2 screen) => Hit(screen, null);
 
     /// <summary>All of them, topmost first.</summary>
-    public static void HitAll(Vector2 screen, List<PointerHit> into) => Hit(screen, into);
+    public static void HitAll(Vector2 screen, List<SceneObject> into) => Hit(screen, into);
 
     public static void Reset()
     {
@@ -76,7 +76,7 @@ internal static class CanvasTree
         Standing.Clear();
     }
 
-    private static PointerHit? Hit(Vector2 screen, List<PointerHit>? all)
+    private static SceneObject? Hit(Vector2 screen, List<SceneObject>? all)
     {
         if (Canvas.All.Count == 0)
             return null;
@@ -89,10 +89,9 @@ internal static class CanvasTree
                 if (Items[item] is not { Thing: Graphic { CatchesPointer: true } graphic, Around.Catches: true } || graphic.Owner.Rect is not { } rect
                     || sheet.View.ToLocal(rect.Owner, screen) is not { } point || !rect.Local.Contains(point) || !graphic.IsHit(point) || !IsInMasks(graphic.Owner, sheet.View, screen))
                     continue;
-                var hit = new PointerHit(graphic.Owner, graphic.Owner.ToWorldPoint(new(point.x, point.y, 0)), sheet.Camera);
                 if (all is null)
-                    return hit;
-                all.Add(hit);
+                    return graphic.Owner;
+                all.Add(graphic.Owner);
             }
         }
         return null;

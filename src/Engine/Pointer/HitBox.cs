@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>Lets the pointer hit its object in the world: first where it, or an object below it, is seen, and then in all of a box around these.</summary>
 public sealed class HitBox : Component
 {
-    private static readonly List<(HitBox Box, PointerHit Hit)> Around = [];
+    private static readonly List<HitBox> Around = [];
 
     public Vector3 Centre { get; set; }
 
@@ -16,7 +16,7 @@ public sealed class HitBox : Component
 
     /// <summary>Adds the objects under a screen position, topmost first: by camera, and then in the drawing order.</summary>
     /// <param name="enough">The search ends once it has found so many.</param>
-    internal static void FindAll(Vector2 screen, List<PointerHit> into, int enough = int.MaxValue)
+    internal static void FindAll(Vector2 screen, List<SceneObject> into, int enough = int.MaxValue)
     {
         if (NearestAbove<HitBox>.Count == 0)
             return;
@@ -30,31 +30,28 @@ public sealed class HitBox : Component
             for (var place = renderers.Count - 1; place >= 0 && into.Count < enough; place--)
             {
                 // Light belongs to nothing that it falls on.
-                if (renderers[place] is not { HitBox: { } box, Material: not { IsAdditive: true } } renderer || !camera.Shows(renderer) || box.Find(ray, renderer) is not { } distance)
+                if (renderers[place] is not { HitBox: { } box, Material: not { IsAdditive: true } } renderer || !camera.Shows(renderer) || !box.IsMet(ray, renderer))
                     continue;
-                var hit = new PointerHit(box.Owner, ray.At(distance), camera);
                 if (box.Size == Vector3.Zero && Sight.Sees(ray, renderer))
-                    AddOnce(into, hit, first);
+                    AddOnce(into, box.Owner, first);
                 else
-                    Around.Add((box, hit));
+                    Around.Add(box);
             }
             var isSeen = into.Count > first;
-            foreach (var (box, hit) in Around)
+            foreach (var box in Around)
                 if (!isSeen || box.Size != Vector3.Zero)
-                    AddOnce(into, hit, first);
+                    AddOnce(into, box.Owner, first);
             Around.Clear();
         }
     }
 
     // An object can have several renderers.
-    private static void AddOnce(List<PointerHit> hits, in PointerHit hit, int first)
+    private static void AddOnce(List<SceneObject> things, SceneObject thing, int first)
     {
-        for (var index = first; index < hits.Count; index++)
-            if (hits[index].Thing == hit.Thing)
-                return;
-        hits.Add(hit);
+        if (things.IndexOf(thing, first) < 0)
+            things.Add(thing);
     }
 
-    private float? Find(in Ray ray, Renderer renderer) =>
-        Size == Vector3.Zero ? Sight.Find(ray, renderer.Owner, renderer.LocalBounds) : Sight.Find(ray, Owner, new(Centre, Size / 2));
+    private bool IsMet(in Ray ray, Renderer renderer) =>
+        Size == Vector3.Zero ? Sight.Meets(ray, renderer.Owner, renderer.LocalBounds) : Sight.Meets(ray, Owner, new(Centre, Size / 2));
 }

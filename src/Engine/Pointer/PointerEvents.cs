@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>Handles the player's input events: notifies the components under the pointer, and the control with the keyboard focus.</summary>
-public static class PointerEvents
+public static partial class PointerEvents
 {
     /// <summary>The seconds within which two clicks are a double click.</summary>
     public const double DoubleClickTime = 0.4;
@@ -9,20 +9,11 @@ public static class PointerEvents
     /// <summary>The distance in pixels of the window up to which two clicks are a double click.</summary>
     private const float DoubleClickRange = 10;
 
-    /// <summary>A pixel of the window where nothing lies but what fills the screen.</summary>
-    private static readonly Vector2 Corner = new(1, 1);
-
-    /// <summary>The controls that Return presses without the focus, in the order in which they appeared.</summary>
-    private static readonly List<Control> Defaults = [];
-
     private static readonly List<IPointerTarget> Inside = [];
     private static readonly List<IPointerTarget> NowInside = [];
-    private static readonly List<PointerHit> Hits = [];
+    private static readonly List<SceneObject> Hits = [];
     private static IPointerTarget? _pressed, _clicked, _dragged;
     private static bool _isDown;
-
-    /// <summary>The control that had the focus when a panel opened above it.</summary>
-    private static Control? _below;
 
     /// <summary>The last click that was meant for what it hit.</summary>
     private static (IPointerTarget? Used, Vector2 Place, double Time) _lastClick;
@@ -32,35 +23,11 @@ public static class PointerEvents
 
     public static PointerState Pointer { get; private set; } = new();
 
-    /// <summary>The control with the keyboard focus, or none.</summary>
-    public static Control? Selected { get; private set; }
-
-    /// <summary>The control that Return would press while the player uses the keyboard, and has to see where it is.</summary>
-    public static Control? Sought => IsFocusSought ? Answering : null;
-
-    /// <summary>Whether the player uses the keyboard, and no control has the focus any more.</summary>
-    public static bool IsFocusLost => IsFocusSought && Selected is null;
-
-    /// <summary>Whether the keyboard has moved the focus since the last press of the pointer.</summary>
-    internal static bool IsFocusSought { get; set; }
-
-    /// <summary>Whether a text field has the keyboard focus; letters then belong to its text.</summary>
-    public static bool IsTyping => Selected is InputField;
-
-    /// <summary>Where the player presses this frame, or null. Return presses the control that gets the keys or, without one, anywhere.</summary>
-    public static Vector2? PressPlace =>
-        Input.ButtonPressed() ? Input.Pointer
-        : !Input.KeyPressed(Key.Return) || Input.KeyHeld(Key.Alt) ? null
-        : Answering is { } control ? MiddleOf(control.Owner) : Corner;
-
-    /// <summary>The control that gets the keys: the one with the focus or, while that can't be clicked, the default one in front.</summary>
-    internal static Control? Answering => Selected is { CanBeUsed: true, IsCovered: false } ? Selected : Defaults.FindLast(static control => control is { CanBeUsed: true, IsCovered: false });
-
     /// <summary>Whether the pointer is over an element of a canvas.</summary>
     public static bool IsOverCanvas { get; private set; }
 
     /// <summary>The topmost canvas element at a screen position, or none.</summary>
-    public static SceneObject? At(Vector2 screen) => CanvasTree.Hit(screen)?.Thing;
+    public static SceneObject? At(Vector2 screen) => CanvasTree.Hit(screen);
 
     /// <summary>The topmost element at the centre of another one: that element itself, or what covers it.</summary>
     public static SceneObject? AtMiddleOf(SceneObject thing) => MiddleOf(thing) is { } place ? At(place) : null;
@@ -68,39 +35,10 @@ public static class PointerEvents
     internal static Vector2? MiddleOf(SceneObject thing) => thing.Rect is { } rect && thing.GetAbove<Canvas>() is { } canvas ? canvas.ToScreen(rect) : null;
 
     /// <summary>Adds everything at a screen position: first canvas elements, topmost first, then objects in the world, nearest first.</summary>
-    public static void FindAll(Vector2 screen, List<PointerHit> into)
+    public static void FindAll(Vector2 screen, List<SceneObject> into)
     {
         CanvasTree.HitAll(screen, into);
         HitBox.FindAll(screen, into);
-    }
-
-    public static void Select(Control? control)
-    {
-        if (Selected == control)
-            return;
-        var last = Selected;
-        if (Alive(last) && last is { CanBeUsed: true, IsCovered: true })
-            _below = last;
-        Selected = control;
-        if (Alive(last))
-            last.SetSelected(false);
-        if (Alive(control))
-            control.SetSelected(true);
-    }
-
-    internal static void AddDefault(Control control) => Defaults.Add(control);
-
-    /// <summary>Takes the focus from a control that can't be used any more. With the keyboard, the player goes on where the panel opened.</summary>
-    internal static void Leave(Control control)
-    {
-        Defaults.Remove(control);
-        if (_below == control)
-            _below = null;
-        if (Selected != control)
-            return;
-        var next = IsFocusSought && Alive(_below) && _below.CanBeUsed ? _below : null;
-        _below = null;
-        Select(next);
     }
 
     internal static void Frame()
@@ -126,13 +64,7 @@ public static class PointerEvents
     {
         if (happened.Kind is InputKind.Key or InputKind.Text or InputKind.Draft)
         {
-            var isFirst = happened is { IsDown: true, IsRepeat: false };
-            if (isFirst && (happened.Key == Key.F11 || happened.Key == Key.Return && Input.KeyHeld(Key.Alt)))
-                Screen.IsFullScreen = !Screen.IsFullScreen;
-            else if (isFirst && happened.Key == Key.Tab && Selected is not InputField { HasDraft: true })
-                TabOrder.Step();
-            else if (Answering is { } control)
-                Guard.Run(control.Write, happened);
+            AnswerKey(happened);
             return;
         }
         if (happened.Kind == InputKind.LetGo)
@@ -154,20 +86,17 @@ public static class PointerEvents
 
     private static void MoveTo(Vector2 place)
     {
-        var hit = Find(place);
         Pointer.Delta = place - Pointer.Position;
         Pointer.Position = place;
         Pointer.Wheel = default;
-        Pointer.Hit = hit?.Thing;
-        Pointer.HitPoint = hit?.Point ?? default;
-        Pointer.Camera = hit?.Camera;
+        Pointer.Hit = Find(place);
         Hover();
         if (_isDown)
             Drag();
     }
 
     // Canvas elements hide the world behind them.
-    private static PointerHit? Find(Vector2 screen)
+    private static SceneObject? Find(Vector2 screen)
     {
         var hit = CanvasTree.Hit(screen);
         IsOverCanvas = hit is not null;

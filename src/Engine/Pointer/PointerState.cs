@@ -23,9 +23,6 @@ public sealed class PointerState
     /// <summary>The object under the pointer.</summary>
     public SceneObject? Hit { get; internal set; }
 
-    /// <summary>The position in the world where the pointer hits that object.</summary>
-    public Vector3 HitPoint { get; internal set; }
-
     /// <summary>The object that was pressed, until the release.</summary>
     public SceneObject? PressedHit { get; internal set; }
 
@@ -40,7 +37,4 @@ public sealed class PointerState
 
     /// <summary>Whether the release will not count as a click.</summary>
     public bool IsClickCancelled { get; set; }
-
-    /// <summary>The camera that shows the object under it; none for a canvas on the screen.</summary>
-    public Camera? Camera { get; internal set; }
 }

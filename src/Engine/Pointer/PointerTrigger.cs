@@ -7,10 +7,6 @@ public sealed class PointerTrigger : Component, IPointerTarget
 
     public void Add(PointerKind kind, Action<PointerState> action) => _actions[(int)kind] += action;
 
-    public void Remove(PointerKind kind, Action<PointerState> action) => _actions[(int)kind] -= action;
-
-    public void Clear() => Array.Clear(_actions);
-
     public bool Takes(PointerKind kind) => _actions[(int)kind] is not null;
 
     public void OnPointer(PointerKind kind, PointerState pointer) => Guard.Run(_actions[(int)kind], pointer);

@@ -7,17 +7,17 @@ internal static class Sight
 {
     private static readonly DrawList Drawn = new();
 
-    /// <summary>The distance along the ray at which a box in an object's local space begins, or none.</summary>
-    public static float? Find(in Ray ray, SceneObject thing, in Bounds box)
+    /// <summary>Whether a ray meets a box in an object's local space.</summary>
+    public static bool Meets(in Ray ray, SceneObject thing, in Bounds box)
     {
         // With a scale of 0 there is nothing to meet.
         if (!Matrix4x4.Invert(thing.ToWorld, out var toLocal))
-            return null;
+            return false;
         Vector3 start = System.Numerics.Vector3.Transform(ray.Origin, toLocal), direction = System.Numerics.Vector3.TransformNormal(ray.Direction, toLocal);
         var (min, max) = (box.Min, box.Max);
         var (near, far) = (0f, float.PositiveInfinity);
         return Clip(start.x, direction.x, min.x, max.x, ref near, ref far) && Clip(start.y, direction.y, min.y, max.y, ref near, ref far)
-            && Clip(start.z, direction.z, min.z, max.z, ref near, ref far) ? near : null;
+            && Clip(start.z, direction.z, min.z, max.z, ref near, ref far);
     }
 
     /// <summary>Whether a renderer is opaque where a ray meets it. Solid meshes never are.</summary>

@@ -37,9 +37,9 @@ public sealed class WorldPointerTests : EngineTest
 
     private string Found(float beside = 0, float above = 0)
     {
-        var hits = new List<PointerHit>();
+        var hits = new List<SceneObject>();
         PointerEvents.FindAll((Vector2)_camera.WorldToScreen(new(beside, above, 0)), hits);
-        return string.Join(" ", hits.Select(hit => hit.Thing.Name));
+        return string.Join(" ", hits.Select(hit => hit.Name));
     }
 
     [Fact]
@@ -81,9 +81,9 @@ public sealed class WorldPointerTests : EngineTest
     {
         var told = new List<string>();
         var trigger = Add("thing", 0, isBox: true).Add<PointerTrigger>();
-        trigger.Add(PointerKind.Click, pointer => told.Add($"{pointer.Camera == _camera} {MathF.Round(pointer.HitPoint.z, 2)}"));
+        trigger.Add(PointerKind.Click, pointer => told.Add(pointer.Hit!.Name));
         Hand.Click(Middle.x, Middle.y);
-        Assert.Equal(["True -0.5"], told);
+        Assert.Equal(["thing"], told);
         Assert.False(PointerEvents.IsOverCanvas);
         var canvas = new SceneObject("Canvas");
         canvas.Add<Engine.Canvas>();

@@ -1071,10 +1071,10 @@ public class HomeScreenTests : StartedGameTest
     /// <summary>Whether it is the first piece under the pointer at one of nine places, whoever stands before it.</summary>
     private static bool CanBePressed(HomeFurniture piece) => Enumerable.Range(0, 9).Any(place =>
     {
-        var (box, hits) = (piece.BoxBounds, new List<PointerHit>());
+        var (box, hits) = (piece.BoxBounds, new List<SceneObject>());
         var point = box.Centre + new Vector3(box.Extents.x * (place % 3 - 1), box.Extents.y * (place / 3 - 1), 0) * 0.5f;
         PointerEvents.FindAll((Vector2)Rooms.cam!.homeCamera!.WorldToScreen(point), hits);
-        return hits.Select(static hit => hit.Thing.Get<TouchHandler>()?.data).OfType<HomeFurniture>().FirstOrDefault() == piece;
+        return hits.Select(static hit => hit.Get<TouchHandler>()?.data).OfType<HomeFurniture>().FirstOrDefault() == piece;
     });
 
     private static HomeFurniture[] Placed() => [.. Galley.floorFurniture, .. Galley.wallFurniture];

@@ -13,11 +13,11 @@ public partial class HomeCamera
     {
         if (homeCamera is not { } camera)
             return null;
-        var hits = new List<PointerHit>();
+        var hits = new List<SceneObject>();
         PointerEvents.FindAll(screenPoint, hits);
         foreach (var hit in hits)
         {
-            if (hit.Thing.Get<TouchHandler>()?.data is not HomeFurniture floor || !floor.IsFloor && !floorFurList.Contains(floor.ca.id))
+            if (hit.Get<TouchHandler>()?.data is not HomeFurniture floor || !floor.IsFloor && !floorFurList.Contains(floor.ca.id))
                 continue;
             var home = Partner.Manager<HomeManager>();
             var room = home.GetCurRoom();

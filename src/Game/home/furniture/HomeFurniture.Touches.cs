@@ -85,9 +85,9 @@ public partial class HomeFurniture
     {
         if (Home.selectFurniture is not { IsHidden: true } chosen || Home.cam!.renderSceneObject != chosen.view)
             return null;
-        var hits = new List<PointerHit>();
+        var hits = new List<SceneObject>();
         PointerEvents.FindAll(Input.Pointer, hits);
-        return hits.Exists(hit => hit.Thing.Get<TouchHandler>()?.data == chosen) ? chosen : null;
+        return hits.Exists(hit => hit.Get<TouchHandler>()?.data == chosen) ? chosen : null;
     }
 
     /// <summary>Switches the view to the floor or the wall, as the piece needs it; false for pieces that can't be moved.</summary>

@@ -6,7 +6,7 @@ public class TouchHandler : Component, IPointerTarget
     /// <summary>How far the pointer may move between press and release, in pixels.</summary>
     private const float Still = 2;
 
-    private static readonly List<PointerHit> Hits = [];
+    private static readonly List<SceneObject> Hits = [];
 
     private bool _pressed;
     private bool _isLongPress;
@@ -92,7 +92,7 @@ public class TouchHandler : Component, IPointerTarget
         Hits.Clear();
         PointerEvents.FindAll(pointer.Position, Hits);
         foreach (var hit in Hits)
-            if (hit.Thing != pointer.Hit && hit.Thing.Get<TouchHandler>() is { isSpecialCharacter: true } special && choose(special) is { } action)
+            if (hit != pointer.Hit && hit.Get<TouchHandler>() is { isSpecialCharacter: true } special && choose(special) is { } action)
             {
                 action(special.data);
                 return;

@@ -13,7 +13,7 @@ public partial class LuaBehaviour
             CBus.Instance.luaEnv?.Collect();
     };
 
-    private static readonly List<PointerHit> Hits = [];
+    private static readonly List<SceneObject> Hits = [];
 
     private string? _lastParameters;
     private bool _hasParameters;
@@ -195,7 +195,7 @@ public partial class LuaBehaviour
         Hits.Clear();
         PointerEvents.FindAll(new(Screen.Width / 2f, Screen.Height / 2f), Hits);
         foreach (var hit in Hits)
-            if (hit.Thing.GetAbove<LuaBehaviour>() is { IsClosed: false, isGuidePanel: false } panel)
+            if (hit.GetAbove<LuaBehaviour>() is { IsClosed: false, isGuidePanel: false } panel)
                 return panel;
         return null;
     }

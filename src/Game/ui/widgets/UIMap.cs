@@ -6,7 +6,7 @@ public class UIMap : UIBase
     /// <summary>The distance of the map's plane from the camera.</summary>
     private const float PlaneDistance = 10;
 
-    private static readonly List<PointerHit> Met = [];
+    private static readonly List<SceneObject> Met = [];
 
     private SceneObject? _canvas;
 
@@ -50,7 +50,7 @@ public class UIMap : UIBase
         Met.Clear();
         PointerEvents.FindAll(Input.Pointer, Met);
         foreach (var hit in Met)
-            if (hit.Thing.IsUnder(_canvas))
+            if (hit.IsUnder(_canvas))
                 return true;
         return false;
     }

@@ -22,9 +22,7 @@ public class WayOut : Component
 
     protected override void OnFrame()
     {
-        if (IsPressed && !GMTool.IsOpen && IsInReach() && Get<Button>() is { } button)
+        if (IsPressed && !GMTool.IsOpen && PointerEvents.AtMiddleOf(Owner)?.IsUnder(Owner) == true && Get<Button>() is { } button)
             Answer(button.Click);
     }
-
-    private bool IsInReach() => PointerEvents.AtMiddleOf(Owner) is { } found && (found == Owner || found.IsUnder(Owner));
 }
