@@ -21,6 +21,10 @@ public struct Vector3(float x, float y, float z) : IEquatable<Vector3>
     public static Vector3 Cross(Vector3 a, Vector3 b) =>
         new(a.y * b.z - a.z * b.y, a.z * b.x - a.x * b.z, a.x * b.y - a.y * b.x);
     public static float Distance(Vector3 a, Vector3 b) => (a - b).Length;
+
+    /// <summary>The angle in degrees between two directions of length 1.</summary>
+    public static float Angle(Vector3 a, Vector3 b) => MathF.Acos(Math.Clamp(Dot(a, b), -1, 1)) * 180 / MathF.PI;
+
     public static Vector3 Lerp(Vector3 a, Vector3 b, float t) => a + (b - a) * t;
     public static Vector3 Min(Vector3 a, Vector3 b) => new(MathF.Min(a.x, b.x), MathF.Min(a.y, b.y), MathF.Min(a.z, b.z));
     public static Vector3 Max(Vector3 a, Vector3 b) => new(MathF.Max(a.x, b.x), MathF.Max(a.y, b.y), MathF.Max(a.z, b.z));

@@ -50,9 +50,5 @@ internal static class Arena
     }
 
     /// <summary>The unsigned angle in degrees between an object's forward direction and a point.</summary>
-    public static float AngleTo(SceneObject thing, Vector3 point)
-    {
-        var (a, b) = (thing.Forward, (point - thing.Position).Normalized);
-        return MathF.Acos(Math.Clamp(a.x * b.x + a.y * b.y + a.z * b.z, -1, 1)) * 180 / MathF.PI;
-    }
+    public static float AngleTo(SceneObject thing, Vector3 point) => Vector3.Angle(thing.Forward, (point - thing.Position).Normalized);
 }

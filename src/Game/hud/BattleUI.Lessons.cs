@@ -25,7 +25,7 @@ public partial class BattleUI
         _dragLine.Owner.LocalPosition = from;
         _groupPoint.LocalPosition = from;
         _dragLine.SizeDelta = new(10, way.Length);
-        var angle = MathF.Acos(Math.Clamp(way.Normalized.y, -1, 1)) * 180 / MathF.PI;
+        var angle = Vector3.Angle(way.Normalized, Vector3.Up);
         _dragLine.Owner.EulerAngles = new(0, 0, end.x > from.x ? -angle : angle);
         _groupTween?.Kill();
         _groupTween = TweenTools.DOLocalMove(_groupPoint, endX, endY, 0, duration).OnComplete(() => _dropMarker.SetActive(true));

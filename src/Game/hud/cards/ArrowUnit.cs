@@ -61,7 +61,7 @@ public class ArrowUnit
             _spriteArrow.Position = _lineRenderer.Points[^1];
         Draw();
         var way = _endPosition - _startPosition;
-        var angle = MathF.Acos(Math.Clamp(way.Normalized.x, -1, 1)) * 180 / MathF.PI;
+        var angle = Vector3.Angle(way.Normalized, Vector3.Right);
         _spriteArrow.EulerAngles = _defaultArrowAngle + new Vector3(0, 0, angle - 90);
         _lineRenderer.Owner.EulerAngles = angle is > 50 and < 145 ? new(90, 0, 0) : Vector3.Zero;
     }

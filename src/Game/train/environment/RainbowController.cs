@@ -58,7 +58,7 @@ public class RainbowController
     public float CalculateDistance(Vector3 position, Vector3 targetPos) => MathF.Max(MathF.Abs(position.x - targetPos.x), MathF.Abs(position.z - targetPos.z));
 
     /// <summary>The angle between the directions of two objects, in degrees.</summary>
-    public float CalculateAngle(SceneObject camera, SceneObject target) => Angle(camera.Forward, target.Forward);
+    public float CalculateAngle(SceneObject camera, SceneObject target) => Vector3.Angle(camera.Forward, target.Forward);
 
     public void Clear()
     {
@@ -75,13 +75,11 @@ public class RainbowController
     private void UpdateWeight()
     {
         var rotation = _camera!.Rotation;
-        if (Angle(_prevRotation * Vector3.Forward, rotation * Vector3.Forward) <= MinDiffAngle)
+        if (Vector3.Angle(_prevRotation * Vector3.Forward, rotation * Vector3.Forward) <= MinDiffAngle)
             return;
         _prevRotation = rotation;
         var off = MathF.Abs(90 - CalculateAngle(_camera, _rainbow!));
         if (off < _ca!.rainbowAngle)
             _weight = 1 - off / _ca.rainbowAngle;
     }
-
-    private static float Angle(Vector3 a, Vector3 b) => MathF.Acos(Math.Clamp(Vector3.Dot(a, b), -1, 1)) * 180 / MathF.PI;
 }

@@ -107,7 +107,7 @@ public partial class AutoPathfinding : Component
         Face(_heading, turnSpeed);
     }
 
-    private float AngleTo(Vector3 direction) => MathF.Acos(Math.Clamp(Vector3.Dot(Owner.Forward, direction.Normalized), -1, 1)) * 180 / MathF.PI;
+    private float AngleTo(Vector3 direction) => Vector3.Angle(Owner.Forward, direction.Normalized);
 
     private void Face(Vector3 direction, float turnSpeed)
     {
