@@ -14,5 +14,5 @@ internal sealed class FreeTween : Tween
 
     protected override void Begin() => _begin?.Invoke();
 
-    protected override void Apply(float share, bool quiet) => _apply?.Invoke(share);
+    protected override void Apply(float share) => _apply?.Invoke(share);
 }

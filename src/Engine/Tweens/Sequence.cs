@@ -1,10 +1,9 @@
 namespace Engine;
 
-/// <summary>Plays tweens, pauses and callbacks in sequence or in parallel. After it was killed, it can be filled and played again.</summary>
+/// <summary>Plays tweens, pauses and callbacks in sequence or in parallel. After its end, it can be filled and played again.</summary>
 public sealed class Sequence : Tween
 {
-    private readonly List<Part> _parts = [];
-    private double _shown;
+    private readonly List<(float Start, Tween Tween)> _parts = [];
     private float _lastStart;
 
     // A sequence is started when its first part is added.
@@ -28,9 +27,13 @@ public sealed class Sequence : Tween
     public Sequence Insert(float at, Tween tween)
     {
         StartAnew();
-        tween.Join(this);
+        tween.Sequence = this;
         _lastStart = at;
-        Add(new(at, tween, null), (float)tween.Length);
+        var place = _parts.Count;
+        while (place > 0 && _parts[place - 1].Start > at)
+            place--;
+        _parts.Insert(place, (at, tween));
+        Duration = Math.Max(Duration, at + (float)tween.Length);
         return this;
     }
 
@@ -42,35 +45,22 @@ public sealed class Sequence : Tween
         return this;
     }
 
-    /// <summary>Adds a callback at the end. It is called in every loop that runs forwards.</summary>
-    public Sequence AppendCallback(Action action)
-    {
-        StartAnew();
-        return InsertCallback(Duration, action);
-    }
-
-    public Sequence InsertCallback(float at, Action action)
-    {
-        StartAnew();
-        _lastStart = at;
-        Add(new(at, null, action), 0);
-        return this;
-    }
+    /// <summary>Adds a callback at the end.</summary>
+    public Sequence AppendCallback(Action action) => Append(Tweens.After(0, action));
 
     /// <summary>Kills the tweens of a target in this sequence; the others continue.</summary>
     internal int KillParts(object target, bool complete)
     {
         var count = 0;
         for (var index = 0; index < _parts.Count; index++)
-            if (_parts[index].Tween is { } tween)
-                count += Tweens.Kill(tween, target, complete);
+            count += Tweens.Kill(_parts[index].Tween, target, complete);
         return count;
     }
 
     internal bool HasPart(object target)
     {
-        foreach (var part in _parts)
-            if (part.Tween is { } tween && Tweens.Belongs(tween, target))
+        foreach (var (_, tween) in _parts)
+            if (Tweens.Belongs(tween, target))
                 return true;
         return false;
     }
@@ -83,67 +73,14 @@ public sealed class Sequence : Tween
         base.Leave();
     }
 
-    protected override void Apply(float share, bool quiet)
+    // By index: a callback may add parts or jump to the end.
+    protected override void Apply(float share)
     {
-        var moment = (double)Math.Clamp(share, 0, 1) * Duration;
-        var isBack = moment < _shown;
-        _shown = moment;
-        if (isBack)
-            GoBack(moment);
-        else
-            GoOn(moment, quiet);
-    }
-
-    protected override void ApplyStart()
-    {
-        _shown = 0;
-        for (var index = _parts.Count - 1; index >= 0; index--)
-            _parts[index].Reset();
-    }
-
-    private protected override void ApplyRoundStart() => ApplyStart();
-
-    // By index, and with a mark on each call: a callback may add parts or jump to the end.
-    private void GoOn(double moment, bool quiet)
-    {
-        for (var index = 0; index < _parts.Count && _parts[index].Start <= moment; index++)
-        {
-            var part = _parts[index];
-            if (part.Tween is { IsRunning: true } tween)
-                tween.GoTo(moment - part.Start, quiet);
-            else if (part.Call is { } call && !part.IsCalled)
-            {
-                part.IsCalled = true;
-                if (!quiet)
-                    Guard.Run(call);
-            }
-            if (!IsRunning)
-                return;
-        }
-    }
-
-    private void GoBack(double moment)
-    {
-        for (var index = _parts.Count - 1; index >= 0; index--)
-        {
-            var part = _parts[index];
-            if (part.Start > moment)
-                part.Reset();
-            else if (part.Tween is { } tween && moment - part.Start < tween.Length)
-            {
-                tween.Reopen();
-                tween.GoTo(moment - part.Start, true);
-            }
-        }
-    }
-
-    private void Add(Part part, float length)
-    {
-        var place = _parts.Count;
-        while (place > 0 && _parts[place - 1].Start > part.Start)
-            place--;
-        _parts.Insert(place, part);
-        Duration = Math.Max(Duration, part.Start + length);
+        // Lengths are rounded, and the last part must reach its end.
+        var moment = share < 1 ? (double)share * Duration : Duration + Shortest;
+        for (var index = 0; IsRunning && index < _parts.Count && _parts[index].Start <= moment; index++)
+            if (_parts[index] is { Tween.IsRunning: true } part)
+                part.Tween.GoTo(moment - part.Start);
     }
 
     // Adding to a sequence that was killed or has ended removes its old parts.
@@ -152,23 +89,7 @@ public sealed class Sequence : Tween
         if (IsRunning)
             return;
         _parts.Clear();
-        Duration = 0;
-        _lastStart = 0;
-        Reset();
+        Duration = _lastStart = 0;
         Enlist();
-    }
-
-    private sealed class Part(float start, Tween? tween, Action? call)
-    {
-        public readonly float Start = start;
-        public readonly Tween? Tween = tween;
-        public readonly Action? Call = call;
-        public bool IsCalled;
-
-        public void Reset()
-        {
-            IsCalled = false;
-            Tween?.Reset();
-        }
     }
 }

@@ -2,12 +2,8 @@ namespace Engine;
 
 public abstract partial class Tween
 {
-    private Action? _started, _looped, _completed, _killed;
-    private Action<float>? _stepped;
-    private Func<float, float>? _easeFunction;
+    private Action? _started, _completed, _killed;
     private Ease _ease;
-    private int _loops = 1;
-    private bool _returns;
 
     internal float Delay { get; private set; }
 
@@ -15,18 +11,9 @@ public abstract partial class Tween
 
     internal bool IgnoresScale { get; private set; }
 
-    internal object? Id { get; private set; }
-
     public Tween SetEase(Ease ease)
     {
-        (_ease, _easeFunction) = (ease, null);
-        return this;
-    }
-
-    /// <summary>Sets an easing function, which maps the linear to the eased progress.</summary>
-    public Tween SetEase(Func<float, float> function)
-    {
-        _easeFunction = function;
+        _ease = ease;
         return this;
     }
 
@@ -35,20 +22,6 @@ public abstract partial class Tween
         Delay = Math.Max(0, seconds);
         return this;
     }
-
-    /// <summary>−1 loops endlessly; with <paramref name="returns"/>, every second loop runs backwards.</summary>
-    public Tween SetLoops(int loops, bool returns = false)
-    {
-        _loops = loops < 0 ? -1 : Math.Max(1, loops);
-        _returns = returns;
-        return this;
-    }
-
-    /// <summary>Interprets the end value as an offset from the start value. Not supported for jumps, shakes and texts.</summary>
-    public virtual Tween SetRelative() => this;
-
-    /// <summary>Sets the target to the given value immediately, and animates from there back to its current one.</summary>
-    public virtual Tween From() => this;
 
     /// <summary>Updates it in the fixed steps instead of the frames.</summary>
     public Tween InSteps()
@@ -71,31 +44,10 @@ public abstract partial class Tween
         return this;
     }
 
-    /// <summary>An additional key under which <see cref="Tweens.Kill"/> finds it.</summary>
-    public Tween SetId(object? id)
-    {
-        Id = id;
-        return this;
-    }
-
     /// <summary>Called once after the delay, before the first change.</summary>
     public Tween OnStart(Action? action)
     {
         _started += action;
-        return this;
-    }
-
-    /// <summary>Called with the eased progress after every change.</summary>
-    public Tween OnStep(Action<float>? action)
-    {
-        _stepped += action;
-        return this;
-    }
-
-    /// <summary>Called at the end of every loop.</summary>
-    public Tween OnLoop(Action? action)
-    {
-        _looped += action;
         return this;
     }
 

@@ -34,7 +34,7 @@ public static partial class Tweens
     public static Tween Scale(SceneObject thing, Vector3 to, float seconds) =>
         new ValueTween<Vector3>(thing, seconds, Blend.Space, () => thing.LocalScale, scale => thing.LocalScale = scale, to);
 
-    /// <summary>Rotates by the smaller angle around each axis; a relative rotation isn't shortened.</summary>
+    /// <summary>Rotates by the smaller angle around each axis.</summary>
     public static Tween Rotate(SceneObject thing, Vector3 angles, float seconds) =>
         new ValueTween<Vector3>(thing, seconds, Blend.Angles, () => thing.EulerAngles, turn => thing.EulerAngles = turn, angles);
 
@@ -68,8 +68,8 @@ public static partial class Tweens
         Shake(thing, () => thing.LocalPosition, place => thing.LocalPosition = place, strength, seconds, vibrato, randomness, fadesOut, snaps);
 
     /// <summary>Shakes the object's rotation, by the given number of degrees around each axis.</summary>
-    public static Tween ShakeRotation(SceneObject thing, Vector3 strength, float seconds, int vibrato = 10, float randomness = 90, bool fadesOut = true) =>
-        Shake(thing, () => thing.LocalEulerAngles, turn => thing.LocalEulerAngles = turn, strength, seconds, vibrato, randomness, fadesOut, snaps: false);
+    public static Tween ShakeRotation(SceneObject thing, Vector3 strength, float seconds, int vibrato = 10) =>
+        Shake(thing, () => thing.LocalEulerAngles, turn => thing.LocalEulerAngles = turn, strength, seconds, vibrato, randomness: 90, fadesOut: true, snaps: false);
 
     private static Tween Shake(object target, Func<Vector3> get, Action<Vector3> set, Vector3 strength, float seconds, int vibrato, float randomness, bool fadesOut, bool snaps)
     {

@@ -5,9 +5,6 @@ public static partial class Tweens
     public static Tween Value(float from, float to, float seconds, Action<float> set, object? target = null) =>
         new ValueTween<float>(target, seconds, Blend.Number, () => from, set, to);
 
-    public static Tween Value(Vector2 from, Vector2 to, float seconds, Action<Vector2> set, object? target = null) =>
-        new ValueTween<Vector2>(target, seconds, Blend.Plane, () => from, set, to);
-
     public static Tween Value(Vector3 from, Vector3 to, float seconds, Action<Vector3> set, object? target = null) =>
         new ValueTween<Vector3>(target, seconds, Blend.Space, () => from, set, to);
 

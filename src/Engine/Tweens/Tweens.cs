@@ -18,7 +18,7 @@ public static partial class Tweens
         }
     }
 
-    /// <summary>Whether a target or an id has a running tween, including those in sequences.</summary>
+    /// <summary>Whether a target has a running tween, including those in sequences.</summary>
     public static bool Has(object target)
     {
         foreach (var tween in Listed)
@@ -27,7 +27,7 @@ public static partial class Tweens
         return false;
     }
 
-    /// <summary>Kills all tweens of a target or an id, including those in sequences, and returns their number. They stay where they are or jump to their end.</summary>
+    /// <summary>Kills all tweens of a target, including those in sequences, and returns their number. They stay where they are or jump to their end.</summary>
     public static int Kill(object target, bool complete = false)
     {
         var count = 0;
@@ -50,14 +50,14 @@ public static partial class Tweens
     {
         if (!tween.IsRunning)
             return 0;
-        if (!Equals(tween.Target, target) && !Equals(tween.Id, target))
+        if (!Equals(tween.Target, target))
             return tween is Sequence sequence ? sequence.KillParts(target, complete) : 0;
         tween.Kill(complete);
         return 1;
     }
 
     internal static bool Belongs(Tween tween, object target) =>
-        tween.IsRunning && (Equals(tween.Target, target) || Equals(tween.Id, target) || tween is Sequence sequence && sequence.HasPart(target));
+        tween.IsRunning && (Equals(tween.Target, target) || tween is Sequence sequence && sequence.HasPart(target));
 
     internal static void Add(Tween tween)
     {

@@ -13,34 +13,11 @@ public class SequenceTests : EngineTest
     {
         Tweens.Sequence()
             .Append(Tweens.MoveLocalX(_thing, 10, 0.1f))
-            .Append(Tweens.MoveLocalX(_thing, 5, 0.1f).SetRelative())
-            .Insert(0.05f, Tweens.MoveLocalX(_other, 1, 0.05f))
-            .InsertCallback(0.15f, () => _heard.Add($"{_thing.LocalPosition.x >= 10}"));
+            .Append(Tweens.MoveLocalX(_thing, 15, 0.1f).OnStart(() => _heard.Add($"{_thing.LocalPosition.x}")))
+            .Insert(0.05f, Tweens.MoveLocalX(_other, 1, 0.05f));
         GameLoop.Frame(1);
-        Assert.Equal((15f, 1f, "True"), (_thing.LocalPosition.x, _other.LocalPosition.x, _heard.Single()));
+        Assert.Equal((15f, 1f, "10"), (_thing.LocalPosition.x, _other.LocalPosition.x, _heard.Single()));
         Assert.Equal(0, Tweens.Count);
-    }
-
-    [Fact]
-    public void Rounds_begin_where_the_first_began_and_ways_back_pass_every_part()
-    {
-        Sequence Fill() => Tweens.Sequence().Append(Tweens.MoveLocalX(_thing, 10, 1).SetEase(Ease.Linear)).AppendCallback(() => _heard.Add("mid"))
-            .Append(Tweens.MoveLocalY(_thing, 10, 1).SetEase(Ease.Linear));
-        var again = Fill().SetLoops(2);
-        GameLoop.RunFor(2.5);
-        Assert.Equal((5f, 0f), (MathF.Round(_thing.LocalPosition.x, 1), MathF.Round(_thing.LocalPosition.y, 1)));
-        again.Complete();
-        Assert.Equal((10f, 10f, 2), (_thing.LocalPosition.x, _thing.LocalPosition.y, _heard.Count));
-
-        _thing.LocalPosition = default;
-        _heard.Clear();
-        var back = Fill().SetLoops(4, returns: true);
-        GameLoop.RunFor(3.25);
-        Assert.Equal((7.5f, 0f), (MathF.Round(_thing.LocalPosition.x, 1), MathF.Round(_thing.LocalPosition.y, 1)));
-        GameLoop.RunFor(2);
-        Assert.Equal((10f, 2.5f), (MathF.Round(_thing.LocalPosition.x, 1), MathF.Round(_thing.LocalPosition.y, 1)));
-        GameLoop.RunFor(4);
-        Assert.Equal((new Vector3(), false, 2), (_thing.LocalPosition, back.IsRunning, _heard.Count));
     }
 
     [Fact]
@@ -57,18 +34,22 @@ public class SequenceTests : EngineTest
     }
 
     [Fact]
-    public void Sequences_lie_in_sequences_and_restart_whole()
+    public void Sequences_lie_in_sequences()
     {
         var inner = Tweens.Sequence().Append(Tweens.MoveLocalX(_thing, 10, 0.5f)).Append(Tweens.MoveLocalX(_thing, 0, 0.5f));
-        var outer = Tweens.Sequence().Append(inner.SetLoops(2)).Append(Tweens.MoveLocalY(_thing, 3, 0.5f));
-        GameLoop.RunFor(2.6);
-        Assert.Equal((new Vector3(0, 3, 0), false), (_thing.LocalPosition, outer.IsRunning));
-        outer.Restart();
-        Assert.Equal(default, _thing.LocalPosition);
-        GameLoop.RunFor(1.5);
+        var outer = Tweens.Sequence().Append(inner).Append(Tweens.MoveLocalY(_thing, 3, 0.5f));
+        GameLoop.RunFor(0.5);
         Assert.Equal(10, _thing.LocalPosition.x, 0.1f);
         GameLoop.RunFor(1.1);
-        Assert.Equal(new Vector3(0, 3, 0), _thing.LocalPosition);
+        Assert.Equal((new Vector3(0, 3, 0), false), (_thing.LocalPosition, outer.IsRunning));
+    }
+
+    [Fact]
+    public void The_last_part_reaches_its_end_though_lengths_are_rounded()
+    {
+        Tweens.Sequence().AppendInterval(0.3f).Append(Tweens.MoveLocalX(_thing, 10, 0.1f).OnComplete(() => _heard.Add("there")));
+        GameLoop.RunFor(0.5);
+        Assert.Equal((10f, "there"), (_thing.LocalPosition.x, string.Join(' ', _heard)));
     }
 
     [Fact]

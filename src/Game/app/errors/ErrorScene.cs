@@ -20,7 +20,7 @@ public class ErrorScene : SceneBase
     private Label? _text;
     private Label? _sendText;
     private Image? _codeImage;
-    private Sequence? _sequence;
+    private Sequence? _hint;
     private Routine? _sending;
     private bool _canSend;
 
@@ -84,9 +84,13 @@ public class ErrorScene : SceneBase
     /// <summary>Shows the hint for a while; a second call restarts it.</summary>
     public void Hint()
     {
-        _hintImage!.Owner.SetActive(true);
-        _sequence ??= MakeHint();
-        _sequence.Restart();
+        var (image, text) = (_hintImage!, _hitText!);
+        image.Owner.SetActive(true);
+        _hint?.Kill();
+        _hint = Tweens.Sequence()
+            .Append(Tweens.Fade(image, 0, 0)).Join(Tweens.Fade(text, 0, 0))
+            .Append(Tweens.Fade(image, 1, 0.5f)).Join(Tweens.Fade(text, 1, 0.5f))
+            .Append(Tweens.Fade(image, 0, 5)).Join(Tweens.Fade(text, 0, 5));
     }
 
     /// <summary>Draws the colour code of a text.</summary>
@@ -168,10 +172,6 @@ public class ErrorScene : SceneBase
             _send!.Clicked -= OnClickSend;
         }
     }
-
-    private Sequence MakeHint() => Tweens.Sequence()
-        .Append(Tweens.Fade(_hintImage!, 1, 0.5f)).Join(Tweens.Fade(_hitText!, 1, 0.5f))
-        .Append(Tweens.Fade(_hintImage!, 0, 5)).Join(Tweens.Fade(_hitText!, 0, 5));
 
     private void ShowReport(bool isShown)
     {
