@@ -67,7 +67,6 @@ public sealed class ParticlesStage : Stage
         NoiseFrequency = 1.2f,
         StartSize = new(0.03f, 0.07f),
         IsAdditive = true,
-        TrailLife = 0.12f,
         ColorOverLife = Gradient.Parse("0 #ffdd85, 0.5 #f2932a, 1 #f0563c00"),
     });
 
@@ -114,8 +113,6 @@ public sealed class ParticlesStage : Stage
             StartSize = new(0.2f, 0.42f),
             StartTurn = new(0, 360),
             Spin = new(-240, 240),
-            TrailLife = 0.15f,
-            TrailWidth = 0.25f,
             ColorOverLife = Gradient.Parse("0 #ffffff, 0.7 #ffffff, 1 #ffffff00"),
         });
         burst.Settings.Bursts.Add(new() { Count = 40 });

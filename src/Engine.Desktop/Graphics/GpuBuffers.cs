@@ -10,6 +10,7 @@ internal sealed unsafe class GpuBuffers
     private readonly uint _indices;
     private readonly uint _usage;
     private readonly int _window = GpuTrash.Window;
+    private int _version = -1;
     private nint _vertexCapacity;
     private nint _indexCapacity;
 
@@ -41,9 +42,6 @@ internal sealed unsafe class GpuBuffers
         GpuTrash.Add(GpuThing.Buffer, _indices);
     }
 
-    /// <summary>The version of the source that was uploaded last.</summary>
-    public int Version { get; set; } = -1;
-
     /// <summary>The buffers of a list, uploaded only when the list has changed.</summary>
     public static GpuBuffers Of(DrawList list)
     {
@@ -51,23 +49,23 @@ internal sealed unsafe class GpuBuffers
         if (buffers?._window != GpuTrash.Window)
             list.Device = buffers = new(sizeof(Vertex), [(3, GL.Float, 0), (2, GL.Float, 12), (4, GL.UnsignedByte, 20), (4, GL.UnsignedByte, 24)], GL.StreamDraw);
         GL.BindVertexArray(buffers._vertexArray);
-        if (buffers.Version == list.Version)
+        if (buffers._version == list.Version)
             return buffers;
-        buffers.Version = list.Version;
+        buffers._version = list.Version;
         buffers.Upload<Vertex>(list.Vertices, list.Indices);
         return buffers;
     }
 
     public static GpuBuffers Of(Mesh mesh)
     {
-        var buffers = mesh.Device as GpuBuffers;
-        if (buffers?._window != GpuTrash.Window)
-            mesh.Device = buffers = new(sizeof(MeshVertex), [(3, GL.Float, 0), (2, GL.Float, 24), (4, GL.UnsignedByte, 32), (3, GL.Float, 12)], GL.StaticDraw);
-        GL.BindVertexArray(buffers._vertexArray);
-        if (buffers.Version == mesh.Version)
-            return buffers;
-        buffers.Version = mesh.Version;
+        if (mesh.Device is GpuBuffers known && known._window == GpuTrash.Window)
+        {
+            GL.BindVertexArray(known._vertexArray);
+            return known;
+        }
+        var buffers = new GpuBuffers(sizeof(MeshVertex), [(3, GL.Float, 0), (2, GL.Float, 24), (4, GL.UnsignedByte, 32), (3, GL.Float, 12)], GL.StaticDraw);
         buffers.Upload<MeshVertex>(mesh.Vertices, mesh.Parts.SelectMany(part => part).ToArray());
+        mesh.Device = buffers;
         return buffers;
     }
 

@@ -73,11 +73,10 @@ internal sealed unsafe partial class GraphicsDevice : IGraphicsDevice, IDisposab
         }
     }
 
-    public void Draw(DrawList list, in Matrix4x4 toPicture, Texture target, bool clear, Camera? camera)
+    public void Draw(DrawList list, in Matrix4x4 toPicture, Texture target, Camera? camera)
     {
         BindTarget(target);
-        if (clear)
-            ClearAll(Color.Clear, GL.ColorBit | GL.DepthBit);
+        ClearAll(Color.Clear, GL.ColorBit | GL.DepthBit);
         _lists.Draw(list, toPicture, camera);
     }
 
@@ -123,7 +122,7 @@ internal sealed unsafe partial class GraphicsDevice : IGraphicsDevice, IDisposab
                 picture.Flat.Cover();
         }
         _meshes.Prepare(camera, picture.Solid);
-        var (width, height) = target is null ? (Screen.Width, Screen.Height) : (target.Width, target.Height);
+        var (width, height) = SizeOf(target);
         var view = new Rect(MathF.Round(camera.View.x * width), MathF.Round(camera.View.y * height), MathF.Round(camera.View.width * width), MathF.Round(camera.View.height * height));
         if (view.width >= 1 && view.height >= 1)
         {
@@ -137,6 +136,9 @@ internal sealed unsafe partial class GraphicsDevice : IGraphicsDevice, IDisposab
         }
         camera.Drawn();
     }
+
+    /// <summary>The size of a target, or of the window for none.</summary>
+    private static (int Width, int Height) SizeOf(Texture? target) => target is null ? (Screen.Width, Screen.Height) : (target.Width, target.Height);
 
     private static bool HasEffects(Camera camera)
     {
@@ -196,7 +198,7 @@ internal sealed unsafe partial class GraphicsDevice : IGraphicsDevice, IDisposab
     /// <summary>The last effect, if it can write directly into the target because the camera covers all of it; or none.</summary>
     private static ImageEffect? LastEffect(Camera camera, Texture? target, Rect view)
     {
-        var (width, height) = target is null ? (Screen.Width, Screen.Height) : (target.Width, target.Height);
+        var (width, height) = SizeOf(target);
         if (camera.Clear is not (CameraClear.Sky or CameraClear.Color) || camera.Background.a < 1 || view != new Rect(0, 0, width, height))
             return null;
         for (var index = camera.Owner.Components.Count - 1; index >= 0; index--)
@@ -340,7 +342,7 @@ internal sealed unsafe partial class GraphicsDevice : IGraphicsDevice, IDisposab
     /// <summary>A copy of the current render target, for shaders that distort it.</summary>
     private GpuTexture CopyBehind()
     {
-        var (width, height) = _target is null ? (Screen.Width, Screen.Height) : (_target.Width, _target.Height);
+        var (width, height) = SizeOf(_target);
         if (!Alive(_behind) || _behind.Width != width || _behind.Height != height)
         {
             _behind?.Unload();

@@ -8,6 +8,12 @@ internal sealed unsafe class MeshPainter
     private const int MaxLights = 8;
     private const int ShadowSize = 2048;
 
+    /// <summary>How dark shadows are, 0 to 1.</summary>
+    private const float ShadowStrength = 0.7f;
+
+    /// <summary>The distance from the camera up to which shadows are drawn.</summary>
+    private const float ShadowDistance = 40;
+
     private readonly Vector4[] _places = new Vector4[MaxLights];
     private readonly Vector4[] _colors = new Vector4[MaxLights];
     private readonly Vector4[] _cones = new Vector4[MaxLights];
@@ -103,7 +109,7 @@ internal sealed unsafe class MeshPainter
         program.Set("lightPlace", _places.AsSpan(0, _lightCount));
         program.Set("lightColor", _colors.AsSpan(0, _lightCount));
         program.Set("lightCone", _cones.AsSpan(0, _lightCount));
-        program.Set("shadowStrength", _sun is not null && receivesShadow ? RenderSettings.ShadowStrength : 0);
+        program.Set("shadowStrength", _sun is not null && receivesShadow ? ShadowStrength : 0);
         program.Set("fogColor", RenderSettings.FogColor);
         program.Set("fogCurve", new Vector4(RenderSettings.HasFog ? (int)RenderSettings.FogCurve : 0, RenderSettings.FogDensity, RenderSettings.FogStart, RenderSettings.FogEnd));
     }
@@ -154,13 +160,12 @@ internal sealed unsafe class MeshPainter
 
     private static Matrix4x4 ShadowMatrix(Camera camera, SceneObject sun)
     {
-        var reach = RenderSettings.ShadowDistance;
         var turned = Matrix4x4.CreateFromQuaternion(sun.Rotation.Inverse);
-        var centre = (Vector3)System.Numerics.Vector3.Transform(camera.Owner.Position + camera.Owner.Forward * (reach / 2), turned);
+        var centre = (Vector3)System.Numerics.Vector3.Transform(camera.Owner.Position + camera.Owner.Forward * (ShadowDistance / 2), turned);
         // Aligned with the texels of the shadow map, so that the edges of shadows don't flicker while the camera moves.
-        var texel = reach * 2 / ShadowSize;
+        var texel = ShadowDistance * 2 / ShadowSize;
         centre = new(MathF.Round(centre.x / texel) * texel, MathF.Round(centre.y / texel) * texel, centre.z);
-        return turned * Matrix4x4.CreateTranslation(-centre) * Matrix4x4.CreateOrthographicLeftHanded(reach * 2, reach * 2, -reach * 3, reach * 3);
+        return turned * Matrix4x4.CreateTranslation(-centre) * Matrix4x4.CreateOrthographicLeftHanded(ShadowDistance * 2, ShadowDistance * 2, -ShadowDistance * 3, ShadowDistance * 3);
     }
 
     private static GpuTexture MakeShadowMap()

@@ -128,13 +128,6 @@ public sealed partial class GameWindow : IDisposable
         Screenshot.Save(path, Screen.Width, Screen.Height, _device.ReadWindow());
     }
 
-    /// <summary>The window's pixels: RGBA, bottom row first.</summary>
-    public byte[] ReadPixels()
-    {
-        Draw();
-        return _device.ReadWindow();
-    }
-
     public void Dispose()
     {
         _device.Dispose();

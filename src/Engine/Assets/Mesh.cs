@@ -5,23 +5,14 @@ public sealed class Mesh(MeshVertex[] vertices, uint[][] parts) : Asset
 {
     private Bounds? _bounds;
 
-    public MeshVertex[] Vertices { get; private set; } = vertices;
+    public MeshVertex[] Vertices { get; } = vertices;
 
     /// <summary>The vertex indices of each part's triangles.</summary>
-    public uint[][] Parts { get; private set; } = parts;
-
-    /// <summary>Incremented on every change.</summary>
-    public int Version { get; private set; }
+    public uint[][] Parts { get; } = parts;
 
     public Bounds Bounds => _bounds ??= Around(Vertices);
 
     internal object? Device { get; set; }
-
-    public void Change(MeshVertex[] vertices, uint[][] parts)
-    {
-        (Vertices, Parts, _bounds) = (vertices, parts, null);
-        Version++;
-    }
 
     private static Bounds Around(MeshVertex[] vertices)
     {

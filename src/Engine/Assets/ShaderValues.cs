@@ -73,14 +73,6 @@ public sealed class ShaderValues
         Version++;
     }
 
-    public void Clear()
-    {
-        _matrices.Clear();
-        _vectors.Clear();
-        _textures.Clear();
-        Version++;
-    }
-
     public ShaderValues Copy()
     {
         var copy = new ShaderValues();

@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>Shows a sprite, or a plain colour without one.</summary>
-public sealed partial class Image : Graphic, IHasFill, IHasPreferredSize
+public sealed partial class Image : Graphic, IHasFill
 {
     private float _fillAmount = 1;
 
@@ -18,8 +18,6 @@ public sealed partial class Image : Graphic, IHasFill, IHasPreferredSize
     public bool KeepsAspect { get; set; }
 
     public float FillAmount { get => _fillAmount; set => _fillAmount = Math.Clamp(value, 0, 1); }
-
-    public Vector2 PreferredSize => Sprite is { IsUsable: true } ? Sprite.Size : default;
 
     /// <summary>Sets the size to the sprite's natural one.</summary>
     public void SetNativeSize()

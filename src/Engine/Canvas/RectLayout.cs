@@ -65,9 +65,6 @@ public sealed class RectLayout : Component
         }
     }
 
-    /// <summary>Incremented on every change of size or pivot.</summary>
-    public int Version { get; private set; }
-
     /// <summary>Anchors to the parent's whole rectangle with the given distances to its sides.</summary>
     public void Fill(float left = 0, float bottom = 0, float right = 0, float top = 0)
     {
@@ -152,7 +149,6 @@ public sealed class RectLayout : Component
         if (_lastLocal == Local)
             return;
         _lastLocal = Local;
-        Version++;
         foreach (var child in Owner.Children)
             child.Rect?.ParentChanged();
         if (resized)

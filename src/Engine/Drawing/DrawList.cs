@@ -11,7 +11,7 @@ public sealed class DrawList
     public int IndexCount { get; private set; }
     public int CommandCount { get; private set; }
 
-    /// <summary>Incremented on every change. Callers that write into <see cref="Vertices"/> in place call <see cref="Touch"/>.</summary>
+    /// <summary>Incremented on every change.</summary>
     public int Version { get; private set; }
 
     /// <summary>The number of commands at the start that are completely covered by what follows.</summary>
@@ -31,9 +31,6 @@ public sealed class DrawList
         VertexCount = IndexCount = CommandCount = CoveredCount = 0;
         Version++;
     }
-
-    /// <summary>Must be called after vertices were changed in place.</summary>
-    public void Touch() => Version++;
 
     /// <summary>Marks all triangles up to now as covered by what is drawn next.</summary>
     public void Cover() => CoveredCount = CommandCount;

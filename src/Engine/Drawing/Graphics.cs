@@ -24,30 +24,30 @@ public static class Graphics
         Device?.Blit(source, target, material, pass);
     }
 
-    /// <summary>Draws triangles into a target.</summary>
+    /// <summary>Clears a target and draws triangles into it.</summary>
     /// <param name="toPicture">Transforms the points to clip space: -1 to 1 across and up.</param>
     /// <param name="camera">The camera for the meshes in the list; without it, they are left out.</param>
-    public static void Draw(DrawList list, in Matrix4x4 toPicture, Texture target, bool clear = true, Camera? camera = null)
+    public static void Draw(DrawList list, in Matrix4x4 toPicture, Texture target, Camera? camera = null)
     {
         LastTarget = target;
-        Device?.Draw(list, toPicture, target, clear, camera);
+        Device?.Draw(list, toPicture, target, camera);
     }
 
     /// <summary>Reads back a target's pixels; transparent without a window.</summary>
     public static byte[] Read(Texture texture) => Device?.Read(texture) ?? new byte[texture.Width * texture.Height * 4];
 
     /// <summary>A render target from the pool; return it with <see cref="Release"/>.</summary>
-    public static Texture GetTemporary(int width, int height, bool isNearest = false)
+    public static Texture GetTemporary(int width, int height)
     {
         for (var index = 0; index < Idle.Count; index++)
         {
             var found = Idle[index];
-            if (found.Width != width || found.Height != height || found.IsNearest != isNearest)
+            if (found.Width != width || found.Height != height)
                 continue;
             Idle.RemoveAt(index);
             return found;
         }
-        return new(Math.Max(1, width), Math.Max(1, height), name: "Temporary") { IsTarget = true, IsNearest = isNearest };
+        return new(Math.Max(1, width), Math.Max(1, height), name: "Temporary") { IsTarget = true };
     }
 
     public static void Release(Texture? temporary)

@@ -7,7 +7,7 @@ internal interface IGraphicsDevice
 {
     void Blit(Texture source, Texture target, Material? material, int pass);
 
-    void Draw(DrawList list, in Matrix4x4 toPicture, Texture target, bool clear, Camera? camera);
+    void Draw(DrawList list, in Matrix4x4 toPicture, Texture target, Camera? camera);
 
     /// <summary>Uploads an image before it is first drawn, without blocking the caller.</summary>
     /// <returns>The image, as soon as no other thread uses it; null if it couldn't be read.</returns>

@@ -6,7 +6,7 @@ namespace Engine;
 public static class NineSlice
 {
     /// <param name="border">The widths of the borders left, bottom, right and top in the area's units; they shrink when the area is too small.</param>
-    public static void Draw(DrawList list, Sprite sprite, Rect area, Vector4 border, in Matrix4x4 matrix, uint color, uint dark = 0, bool hasMiddle = true)
+    public static void Draw(DrawList list, Sprite sprite, Rect area, Vector4 border, in Matrix4x4 matrix, uint color, uint dark = 0)
     {
         var wide = MathF.Min(1, area.width / MathF.Max(border.x + border.z, 1e-6f));
         var high = MathF.Min(1, area.height / MathF.Max(border.y + border.w, 1e-6f));
@@ -23,7 +23,7 @@ public static class NineSlice
         for (var row = 0; row < 3; row++)
             for (var column = 0; column < 3; column++)
             {
-                if (x[column + 1] <= x[column] || y[row + 1] <= y[row] || !hasMiddle && row == 1 && column == 1)
+                if (x[column + 1] <= x[column] || y[row + 1] <= y[row])
                     continue;
                 var corner = first + (uint)(row * 4 + column);
                 var order = list.AddIndices(6);

@@ -39,12 +39,6 @@ public static class RenderSettings
         set => Graphics.Globals.Set("_ReflectionIntensity", value);
     }
 
-    /// <summary>How dark shadows are, 0 to 1.</summary>
-    public static float ShadowStrength { get; set; }
-
-    /// <summary>The distance from the camera up to which shadows are drawn.</summary>
-    public static float ShadowDistance { get; set; }
-
     static RenderSettings() => Reset();
 
     public static void Reset()
@@ -63,7 +57,5 @@ public static class RenderSettings
         Sky = null;
         Reflection = null;
         ReflectionIntensity = 1;
-        ShadowStrength = 0.7f;
-        ShadowDistance = 40;
     }
 }

@@ -5,6 +5,9 @@ namespace Engine;
 /// <summary>Draws a trail behind its object that fades over time.</summary>
 public sealed class TrailRenderer : Renderer
 {
+    /// <summary>The distance between two points of the trail.</summary>
+    private const float PointDistance = 0.05f;
+
     private readonly List<(Vector3 Place, double Time)> _marks = [];
     private readonly List<Ribbon.Point> _ribbon = [];
 
@@ -22,18 +25,13 @@ public sealed class TrailRenderer : Renderer
 
     public Color EndColor { get; set; } = new(1, 1, 1, 0);
 
-    /// <summary>The distance between two points of the trail.</summary>
-    public float PointDistance { get; set; } = 0.05f;
-
-    public bool IsEmitting { get; set; } = true;
-
     /// <summary>Removes the trail, for objects that are moved to another place.</summary>
     public void Clear() => _marks.Clear();
 
     protected internal override void OnAfterFrame()
     {
         _marks.RemoveAll(static mark => mark.Time <= Clock.Now);
-        if (IsEmitting && (_marks.Count == 0 || Vector3.Distance(_marks[^1].Place, Owner.Position) >= PointDistance))
+        if (_marks.Count == 0 || Vector3.Distance(_marks[^1].Place, Owner.Position) >= PointDistance)
             _marks.Add((Owner.Position, Clock.Now + Duration));
     }
 
@@ -42,12 +40,11 @@ public sealed class TrailRenderer : Renderer
         if (_marks.Count == 0 || Texture is not null && !Alive(Texture))
             return;
         _ribbon.Clear();
-        if (IsEmitting)
-            _ribbon.Add(new(Owner.Position, StartWidth, Tint(StartColor).Color, 0));
+        _ribbon.Add(new(Owner.Position, StartWidth, Tint(StartColor).Color, 0));
         for (var index = _marks.Count - 1; index >= 0; index--)
         {
             var age = Math.Clamp(1 - (float)(_marks[index].Time - Clock.Now) / Duration, 0, 1);
-            if (_ribbon.Count > 0 && Vector3.Distance(_ribbon[^1].Position, _marks[index].Place) < 1e-4f)
+            if (Vector3.Distance(_ribbon[^1].Position, _marks[index].Place) < 1e-4f)
                 continue;
             _ribbon.Add(new(_marks[index].Place, StartWidth + (EndWidth - StartWidth) * age, Tint(Color.Lerp(StartColor, EndColor, age)).Color, age));
         }

@@ -41,7 +41,7 @@ public sealed partial class LuaEnvironment : IDisposable
         try
         {
             var function = State.Load(text, "@" + chunkName, scope?.Table ?? State.Environment);
-            return Results(function, 0);
+            return Results(function);
         }
         catch (Exception failure)
         {
@@ -96,9 +96,9 @@ public sealed partial class LuaEnvironment : IDisposable
         State.Dispose();
     }
 
-    private object?[] Results(LuaFunction function, int arguments)
+    private object?[] Results(LuaFunction function)
     {
-        var run = State.RunAsync(function, arguments);
+        var run = State.RunAsync(function, 0);
         var count = run.IsCompleted ? run.Result : run.AsTask().GetAwaiter().GetResult();
         var results = new object?[count];
         for (var index = 0; index < count; index++)

@@ -30,7 +30,7 @@ public sealed partial class SceneObject
     // Everything is switched off before the first destroy callback, so that the callbacks still find the whole tree.
     private void Deactivate()
     {
-        _activeSelf = false;
+        ActiveSelf = false;
         RefreshActive();
     }
 

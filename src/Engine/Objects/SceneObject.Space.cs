@@ -112,8 +112,6 @@ public sealed partial class SceneObject
         static float Part(float value, float scale) => scale == 0 ? 0 : value / scale;
     }
 
-    public void Translate(Vector3 by) => Position += by;
-
     public void LookAt(Vector3 point) => Rotation = Quaternion.LookRotation(point - Position);
 
     /// <summary>Sets the local position without notifying the rectangle, which has just computed it.</summary>

@@ -3,8 +3,6 @@ namespace Engine;
 /// <summary>A named object in a scene: it has a position, a parent, children, and components that give it behaviour.</summary>
 public sealed partial class SceneObject : Living
 {
-    private bool _activeSelf = true;
-
     public SceneObject(string name = "Object", SceneObject? parent = null)
     {
         Name = name;
@@ -26,7 +24,7 @@ public sealed partial class SceneObject : Living
     public Scene Scene => Root.ownScene ?? World.Current;
 
     /// <summary>The object's own switch.</summary>
-    public bool ActiveSelf => _activeSelf;
+    public bool ActiveSelf { get; private set; } = true;
 
     /// <summary>Whether the object and all its parents are switched on.</summary>
     public bool Active { get; private set; }
@@ -34,9 +32,9 @@ public sealed partial class SceneObject : Living
     /// <summary>Switches the object on or off; the callbacks run before this returns.</summary>
     public void SetActive(bool active)
     {
-        if (_activeSelf == active || IsGone)
+        if (ActiveSelf == active || IsGone)
             return;
-        _activeSelf = active;
+        ActiveSelf = active;
         RefreshActive();
     }
 
@@ -55,7 +53,7 @@ public sealed partial class SceneObject : Living
 
     internal void RefreshActive()
     {
-        var active = _activeSelf && (Parent?.Active ?? true) && !IsGone;
+        var active = ActiveSelf && (Parent?.Active ?? true) && !IsGone;
         if (active == Active && !IsWaking)
             return;
         if (active)
@@ -80,7 +78,7 @@ public sealed partial class SceneObject : Living
 
     private void CountAsActive()
     {
-        if (Active || !_activeSelf)
+        if (Active || !ActiveSelf)
             return;
         Active = IsWaking = true;
         foreach (var child in _children)

@@ -1,5 +1,3 @@
-using System.Runtime.CompilerServices;
-
 namespace Engine;
 
 /// <summary>One particle of a <see cref="ParticleSystem"/>.</summary>
@@ -13,16 +11,5 @@ internal struct Particle
     /// <summary>A second velocity, which never changes.</summary>
     public Vector3 Drift;
 
-    public float Age, Life, Size, Turn, Spin, Phase, TrailAge;
-    public int TrailLength;
-    public TrailMarks Trail;
-
-    /// <summary>Earlier positions, the latest first.</summary>
-    [InlineArray(Count)]
-    public struct TrailMarks
-    {
-        public const int Count = 8;
-
-        private Vector3 _first;
-    }
+    public float Age, Life, Size, Turn, Spin, Phase;
 }

@@ -85,12 +85,6 @@ public sealed class ParticleSettings
     /// <summary>How many times the frames are played in one lifetime.</summary>
     public float FrameRounds { get; set; } = 1;
 
-    /// <summary>The length of each particle's trail in seconds; 0 for none.</summary>
-    public float TrailLife { get; set; }
-
-    /// <summary>The trail's width as a fraction of the particle's size.</summary>
-    public float TrailWidth { get; set; } = 0.5f;
-
     /// <summary>Additive blending.</summary>
     public bool IsAdditive { get; set; }
 

@@ -16,12 +16,6 @@ public sealed partial class ParticleSystem
         var material = Material ?? (settings.IsAdditive ? Additive : null);
         var scale = settings.IsWorldSpace ? 1 : Math.Abs(Owner.LossyScale.x);
         (_right, _above) = Camera.Drawing is { Owner: var eye } ? (eye.Right, eye.Up) : (Vector3.Right, Vector3.Up);
-        if (settings.TrailLife > 0)
-        {
-            list.Use(null, material, OwnValues);
-            for (var index = 0; index < Count; index++)
-                DrawTrail(list, in _particles[index], settings, scale);
-        }
         list.Use(picture?.Texture, material, OwnValues);
         for (var index = 0; index < Count; index++)
             DrawPicture(list, in _particles[index], settings, scale);
@@ -50,39 +44,6 @@ public sealed partial class ParticleSystem
         corners[1] = new(centre - across + up, area.x, area.Top, packed, dark);
         corners[2] = new(centre + across + up, area.Right, area.Top, packed, dark);
         corners[3] = new(centre + across - up, area.Right, area.y, packed, dark);
-    }
-
-    // A ribbon that gets narrower and more transparent towards earlier positions.
-    private void DrawTrail(DrawList list, in Particle particle, ParticleSettings settings, float scale)
-    {
-        var share = particle.Age / particle.Life;
-        var color = ColorAt(settings, share);
-        var width = SizeAt(particle, settings, share) * scale * settings.TrailWidth / 2;
-        if (color.a <= 0 || width == 0)
-            return;
-        var near = Place(particle.Position, settings);
-        var (nearLeft, nearRight, nearColor) = (near, near, Tint(color).Color);
-        for (var mark = 0; mark < particle.TrailLength; mark++)
-        {
-            var far = Place(particle.Trail[mark], settings);
-            var direction = ToScreenAxes(far - near);
-            if (direction.Length < 1e-4f)
-                continue;
-            var left = 1 - (mark + 1f) / (Particle.TrailMarks.Count + 1);
-            var side = (_above * direction.x - _right * direction.y) * (width / direction.Length);
-            if (nearLeft == nearRight)
-                (nearLeft, nearRight) = (near + side, near - side);
-            var (farLeft, farRight, farColor) = (far + side * left, far - side * left, Tint(color.WithAlpha(color.a * left)).Color);
-            var corners = list.AddQuad();
-            corners[0] = new(nearLeft, 0, 0, nearColor);
-            corners[1] = new(farLeft, 0, 1, farColor);
-            corners[2] = new(farRight, 1, 1, farColor);
-            corners[3] = new(nearRight, 1, 0, nearColor);
-            near = far;
-            nearLeft = farLeft;
-            nearRight = farRight;
-            nearColor = farColor;
-        }
     }
 
     private static Color ColorAt(ParticleSettings settings, float share) => settings.ColorOverLife is { } colors ? settings.StartColor * colors.At(share) : settings.StartColor;

@@ -40,8 +40,6 @@ public sealed partial class ParticleSystem : Renderer
             Begin();
     }
 
-    public void Pause() => _isPaused = true;
-
     /// <summary>Ends the emission; living particles fly on.</summary>
     public void Stop() => _isEmitting = false;
 
@@ -190,21 +188,7 @@ public sealed partial class ParticleSystem : Renderer
             var angle = particle.Phase + particle.Age * settings.NoiseFrequency * 2 * MathF.PI;
             velocity += new Vector3(MathF.Sin(angle), MathF.Sin(angle * 0.77f + particle.Phase * 3), MathF.Sin(angle * 1.31f + particle.Phase * 5)) * settings.NoiseStrength;
         }
-        if (settings.TrailLife > 0)
-            Mark(ref particle, settings.TrailLife, seconds);
         particle.Position += velocity * seconds;
         particle.Turn += particle.Spin * seconds;
-    }
-
-    private static void Mark(ref Particle particle, float life, float seconds)
-    {
-        particle.TrailAge += seconds;
-        if (particle.TrailLength > 0 && particle.TrailAge < life / Particle.TrailMarks.Count)
-            return;
-        particle.TrailAge = 0;
-        for (var mark = Particle.TrailMarks.Count - 1; mark > 0; mark--)
-            particle.Trail[mark] = particle.Trail[mark - 1];
-        particle.Trail[0] = particle.Position;
-        particle.TrailLength = Math.Min(particle.TrailLength + 1, Particle.TrailMarks.Count);
     }
 }

@@ -37,20 +37,6 @@ internal static class RectText
         Set(rect, across, up, numbers[0], numbers[1], numbers[2], numbers[3]);
     }
 
-    /// <summary>Writes a rectangle in the short form; none when it can't be expressed that way.</summary>
-    public static string? Write(RectLayout rect)
-    {
-        if (Find(rect.AnchorMin.x, rect.AnchorMax.x) is not { } across || Find(rect.AnchorMin.y, rect.AnchorMax.y) is not { } up)
-            return null;
-        var (x, width) = Read(across, rect.Pivot.x, rect.AnchoredPosition.x, rect.SizeDelta.x);
-        var (y, height) = Read(up, rect.Pivot.y, rect.AnchoredPosition.y, rect.SizeDelta.y);
-        if (across == Side.Stretch && up == Side.Stretch)
-            return x == 0 && y == 0 && width == 0 && height == 0 ? "fill" : FormattableString.Invariant($"fill {x} {y} {width} {height}");
-        var first = across switch { Side.Start => "left", Side.Middle => "center", Side.End => "right", _ => "stretch" };
-        var second = up switch { Side.Start => "bottom", Side.Middle => "middle", Side.End => "top", _ => "stretch" };
-        return FormattableString.Invariant($"{first} {second} {x} {y} {width} {height}");
-    }
-
     private static (Side Across, Side Up) Sides(ReadOnlySpan<string> words, string text) => words switch
     {
         [] => (Side.Start, Side.Start),
@@ -77,23 +63,6 @@ internal static class RectText
         Side.Middle => (0.5f, 0.5f, offset + (pivot - 0.5f) * size, size),
         Side.End => (1, 1, -offset - (1 - pivot) * size, size),
         _ => (0, 1, offset * (1 - pivot) - size * pivot, -offset - size),
-    };
-
-    private static (float Offset, float Size) Read(Side side, float pivot, float place, float size) => side switch
-    {
-        Side.Start => (place - pivot * size, size),
-        Side.Middle => (place - (pivot - 0.5f) * size, size),
-        Side.End => (-place - (1 - pivot) * size, size),
-        _ => (place - size * pivot, -place - size * (1 - pivot)),
-    };
-
-    private static Side? Find(float min, float max) => (min, max) switch
-    {
-        (0, 0) => Side.Start,
-        (0.5f, 0.5f) => Side.Middle,
-        (1, 1) => Side.End,
-        (0, 1) => Side.Stretch,
-        _ => null,
     };
 
     private static FormatException Fault(string text) => new($"'{text}' is no rectangle");

@@ -39,7 +39,7 @@ public sealed partial class SceneObject
     }
 
     /// <summary>Sets an inactive object's own switch without running callbacks.</summary>
-    internal void SetActiveAsleep(bool active) => _activeSelf = active;
+    internal void SetActiveAsleep(bool active) => ActiveSelf = active;
 
     internal SceneObject CopyAsleep()
     {
@@ -60,7 +60,7 @@ public sealed partial class SceneObject
     {
         var copy = new SceneObject(parent, Name)
         {
-            _activeSelf = _activeSelf,
+            ActiveSelf = ActiveSelf,
             Tag = Tag,
             Layer = Layer,
             _localPosition = _localPosition,

@@ -39,20 +39,6 @@ public sealed class Template : Asset
     /// <param name="tree">The template's text; faults name its lines only if it was read with line information.</param>
     public static byte[] Pack(XElement tree) => TemplateElement.Read(tree).Pack();
 
-    /// <summary>Reads a template's text; if it is damaged, logs that and returns none.</summary>
-    public static Template? TryRead(string text, string file, AssetFinder find)
-    {
-        try
-        {
-            return Read(text, file, find);
-        }
-        catch (InvalidDataException failure)
-        {
-            Log.Error($"A template can't be read: {failure.Message}");
-            return null;
-        }
-    }
-
     protected override void OnUnload() => Root.DestroyNow();
 
     private static Template Read(Func<TemplateElement> read, string file, AssetFinder find)

@@ -25,7 +25,7 @@ internal sealed class TemplateReader(string file, AssetFinder find)
         SceneObject? root = null;
         try
         {
-            root = ReadTop(top, null, name);
+            root = ReadTop(top, name);
             if (_isWhole)
                 foreach (var reference in _references)
                     Set(reference);
@@ -38,10 +38,10 @@ internal sealed class TemplateReader(string file, AssetFinder find)
         }
     }
 
-    private SceneObject ReadTop(TemplateElement element, SceneObject? parent, string? name) => element.Name switch
+    private SceneObject ReadTop(TemplateElement element, string name) => element.Name switch
     {
-        "Object" => ReadObject(element, SceneObject.MakeAsleep(name ?? "Object", parent)),
-        "Use" => ReadUse(element, parent),
+        "Object" => ReadObject(element, SceneObject.MakeAsleep(name, null)),
+        "Use" => ReadUse(element, null),
         _ => throw new InvalidDataException(Describe(element, "a template begins with 'Object' or 'Use'")),
     };
 

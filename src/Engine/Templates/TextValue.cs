@@ -5,7 +5,7 @@ using System.Reflection;
 
 namespace Engine;
 
-/// <summary>Parses and formats the values in templates: "1.5", "12 8", "#ffcf73", "Left".</summary>
+/// <summary>Parses the values in templates: "1.5", "12 8", "#ffcf73", "Left".</summary>
 public static class TextValue
 {
     private static readonly ConcurrentDictionary<Type, Func<string, object>?> Parsers = new()
@@ -30,9 +30,6 @@ public static class TextValue
 
     private static readonly ConcurrentDictionary<Type, Type?> ItemTypes = new();
 
-    /// <summary>Registers a parser for another type.</summary>
-    public static void Register<T>(Func<string, T> parse) where T : notnull => Parsers[typeof(T)] = text => parse(text);
-
     /// <exception cref="FormatException">The text is no such value.</exception>
     public static object Parse(string text, Type type)
     {
@@ -52,24 +49,6 @@ public static class TextValue
         }
         throw new FormatException($"a {type.Name} can't be written as a text");
     }
-
-    /// <summary>Formats a value so that it can be parsed again; none for a type without a text form.</summary>
-    public static string? Format(object value) => value switch
-    {
-        string text => text,
-        bool yes => yes ? "true" : "false",
-        Vector2 v => Join(v.x, v.y),
-        Vector3 v => Join(v.x, v.y, v.z),
-        Vector4 v => Join(v.x, v.y, v.z, v.w),
-        Rect rect => Join(rect.x, rect.y, rect.width, rect.height),
-        Quaternion quaternion => Join(quaternion.EulerAngles.x, quaternion.EulerAngles.y, quaternion.EulerAngles.z),
-        Color c => c.a == 1 ? $"#{c.Bits >> 8:x6}" : c.ToString(),
-        Enum or IFormattable when value.GetType() is { IsPrimitive: true } or { IsEnum: true } => Convert.ToString(value, CultureInfo.InvariantCulture),
-        IList list when ItemType(value.GetType()) is { } item && (item.IsPrimitive || item.IsEnum || item == typeof(string)) =>
-            string.Join(", ", list.Cast<object>().Select(Format)),
-        _ when FindParser(value.GetType()) is not null => Convert.ToString(value, CultureInfo.InvariantCulture),
-        _ => null,
-    };
 
     /// <summary>The item type of a list or array, or none.</summary>
     internal static Type? ItemType(Type type) => ItemTypes.GetOrAdd(type, static type => type.IsArray
@@ -123,13 +102,5 @@ public static class TextValue
         if (type.GetMethod("Parse", BindingFlags.Public | BindingFlags.Static, [typeof(string)]) is { } plain && type.IsAssignableFrom(plain.ReturnType))
             return text => plain.Invoke(null, [text])!;
         return null;
-    }
-
-    private static string Join(params ReadOnlySpan<float> numbers)
-    {
-        var parts = new string[numbers.Length];
-        for (var index = 0; index < parts.Length; index++)
-            parts[index] = numbers[index].ToString(CultureInfo.InvariantCulture);
-        return string.Join(' ', parts);
     }
 }

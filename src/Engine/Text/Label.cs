@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>Shows a text, which can contain tags and icons.</summary>
-public partial class Label : Graphic, IHasPreferredSize
+public partial class Label : Graphic
 {
     private readonly TextLayout _layout = new();
     private (string Text, TextStyle Style, float Height) _laidOut = ("", default, 0);

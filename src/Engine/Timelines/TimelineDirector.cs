@@ -44,15 +44,12 @@ public sealed class TimelineDirector : Component
     /// <summary>Seconds since the start.</summary>
     public float Time { get => (float)_time; set => _time = value; }
 
-    /// <summary>Whether it has started, and has neither ended nor been stopped; stays true while it is paused.</summary>
+    /// <summary>Whether it has started, and has neither ended nor been stopped.</summary>
     public bool IsStarted { get; private set; }
 
-    public bool IsPaused { get; private set; }
-
-    /// <summary>Starts at <see cref="Time"/>, or resumes after a pause.</summary>
+    /// <summary>Starts at <see cref="Time"/>.</summary>
     public void Play()
     {
-        IsPaused = false;
         if (IsStarted)
             return;
         _clips.Clear();
@@ -60,12 +57,10 @@ public sealed class TimelineDirector : Component
         Show();
     }
 
-    public void Pause() => IsPaused = true;
-
     /// <summary>Ends every clip and goes back to the start.</summary>
     public void Stop()
     {
-        IsStarted = IsPaused = false;
+        IsStarted = false;
         _time = 0;
         EndClips();
     }
@@ -73,7 +68,7 @@ public sealed class TimelineDirector : Component
     /// <summary>Advances the timeline, in addition to the automatic update in each frame.</summary>
     public void Advance(float seconds)
     {
-        if (!IsStarted || IsPaused)
+        if (!IsStarted)
             return;
         _time += (double)seconds * Speed;
         var duration = Duration;

@@ -5,6 +5,9 @@ namespace Engine;
 /// <summary>A navigation grid: stores the height of the ground in small square cells, and which of them are walkable.</summary>
 public sealed partial class WalkGrid : Component
 {
+    /// <summary>The maximum height of a step.</summary>
+    private const float StepHeight = 0.4f;
+
     private const float Nothing = float.NegativeInfinity;
 
     private int _columns, _rows;
@@ -22,9 +25,6 @@ public sealed partial class WalkGrid : Component
 
     /// <summary>The distance that walkers keep from walls and edges.</summary>
     public float Radius { get; set; } = 0.25f;
-
-    /// <summary>The maximum height of a step.</summary>
-    public float StepHeight { get; set; } = 0.4f;
 
     /// <summary>Builds the grid from every mesh below an object, except on the given layers.</summary>
     public void Build(SceneObject ground, int layersLeftOut = 0)

@@ -64,9 +64,12 @@ public sealed partial class InputField
             PointerEvents.Select(null);
     }
 
+    /// <summary>The selected part of the text.</summary>
+    private (int Start, int End) Chosen => (Math.Min(Anchor, Focus), Math.Max(Anchor, Focus));
+
     private void Command(Key key)
     {
-        var (start, end) = (Math.Min(Anchor, Focus), Math.Max(Anchor, Focus));
+        var (start, end) = Chosen;
         if (key == Key.A)
             ChooseAll();
         else if (key == Key.V)
@@ -92,7 +95,7 @@ public sealed partial class InputField
     {
         if (typed == "")
             return;
-        var (start, end) = (Math.Min(Anchor, Focus), Math.Max(Anchor, Focus));
+        var (start, end) = Chosen;
         var changed = _text.Remove(start, end - start);
         foreach (var character in typed)
         {
@@ -112,7 +115,7 @@ public sealed partial class InputField
 
     private void Remove(int step)
     {
-        var (start, end) = (Math.Min(Anchor, Focus), Math.Max(Anchor, Focus));
+        var (start, end) = Chosen;
         if (start == end)
             (start, end) = step < 0 ? (NextIndex(start, -1), start) : (start, NextIndex(start, step));
         Text = _text.Remove(start, end - start);

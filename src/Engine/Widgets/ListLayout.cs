@@ -13,9 +13,6 @@ public sealed class ListLayout : Component
     /// <summary>The alignment across the list: 0 left or top, 1 right or bottom.</summary>
     public float Align { get; set; } = 0.5f;
 
-    /// <summary>Whether children with a preferred size get it along the list.</summary>
-    public bool FitsChildren { get; set; }
-
     /// <summary>Whether the object's length is adjusted to the list.</summary>
     public bool FitsSelf { get; set; }
 
@@ -34,13 +31,6 @@ public sealed class ListLayout : Component
         {
             if (!child.ActiveSelf || child.Rect is not { } rect)
                 continue;
-            if (FitsChildren && child.Get<IHasPreferredSize>() is { } wish)
-            {
-                if (IsVertical)
-                    rect.Height = wish.PreferredSize.y;
-                else
-                    rect.Width = wish.PreferredSize.x;
-            }
             if (count++ > 0)
                 place += Gap;
             var across = IsVertical

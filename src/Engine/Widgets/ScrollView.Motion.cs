@@ -7,6 +7,12 @@ public sealed partial class ScrollView
     private const float GlideTime = 0.06f;
     private const float MeasureTime = 0.04f;
 
+    /// <summary>The fraction of its speed that the content keeps per second after the release.</summary>
+    private const float Deceleration = 0.135f;
+
+    /// <summary>The time in seconds that content beyond its end takes to return.</summary>
+    private const float ReturnTime = 0.1f;
+
     /// <summary>How far the content follows the pointer beyond its end, as a fraction of the movement. It decreases with the distance.</summary>
     private const float Resistance = 0.55f;
 
@@ -68,14 +74,12 @@ public sealed partial class ScrollView
         {
             speed *= MathF.Pow(Deceleration, seconds);
             place += speed * seconds;
-            if (Elasticity <= 0 && (place < low || place > high))
-                return (Math.Clamp(place, low, high), 0);
             return (place, MathF.Abs(speed) < MinSpeed ? 0 : speed);
         }
-        if (Elasticity <= 0 || MathF.Abs(over) < 0.5f && MathF.Abs(speed) < MinSpeed * 2)
+        if (MathF.Abs(over) < 0.5f && MathF.Abs(speed) < MinSpeed * 2)
             return (end, 0);
         // A critically damped spring: returns as fast as possible without oscillating.
-        var stiffness = 2 / Elasticity;
+        var stiffness = 2 / ReturnTime;
         var (pull, left) = (speed + stiffness * over, MathF.Exp(-stiffness * seconds));
         return (end + (over + pull * seconds) * left, (speed - stiffness * pull * seconds) * left);
     }
@@ -84,7 +88,7 @@ public sealed partial class ScrollView
     private Vector2 Stretch(Vector2 place, bool isBack)
     {
         var end = Inside(place);
-        if (Elasticity <= 0 || place == end || Window is not { } window)
+        if (place == end || Window is not { } window)
             return end;
         return new(end.x + Stretch(place.x - end.x, window.Width, isBack), end.y + Stretch(place.y - end.y, window.Height, isBack));
     }

@@ -19,12 +19,6 @@ public sealed partial class ScrollView : Component, IPointerTarget
 
     public bool Vertical { get; set; } = true;
 
-    /// <summary>The fraction of its speed that the content keeps per second after the release.</summary>
-    public float Deceleration { get; set; } = 0.135f;
-
-    /// <summary>The time in seconds that content beyond its end takes to return; 0 stops it at the end.</summary>
-    public float Elasticity { get; set; } = 0.1f;
-
     /// <summary>The distance per notch of the wheel; 0 ignores the wheel.</summary>
     public float WheelStep { get; set; } = 100;
 

@@ -3,6 +3,9 @@ namespace Engine;
 /// <summary>Shows the visible part of a scroll view's content, and scrolls it with a handle. Hidden while there is nothing to scroll.</summary>
 public sealed class Scrollbar : Control
 {
+    /// <summary>The minimum length of the handle.</summary>
+    private const float SmallestHandle = 48;
+
     private float _grabbed;
 
     public ScrollView? View { get; set; }
@@ -10,9 +13,6 @@ public sealed class Scrollbar : Control
     public RectLayout? Handle { get; set; }
 
     public bool IsVertical { get; set; } = true;
-
-    /// <summary>The minimum length of the handle.</summary>
-    public float SmallestHandle { get; set; } = 48;
 
     public override bool Takes(PointerKind kind) => kind == PointerKind.Drag || base.Takes(kind);
 

@@ -102,12 +102,6 @@ public class ParticleTests : EngineTest
         Assert.Equal(128, (double)(corners[0].Color >> 24), 2.0);
         Assert.Equal(2, corners[2].Position.x - corners[0].Position.x, 0.05f);
         Assert.Equal((0f, 0f, 0.25f, 0.5f), (corners[0].U, corners[0].V, corners[2].U, corners[2].V));
-        _settings.TrailLife = 0.2f;
-        _settings.StartSpeed = 4;
-        _system.Simulate(0.5f);
-        list.Clear();
-        _system.Draw(list);
-        Assert.Equal(9 * 4, list.VertexCount);
     }
 
     [Fact]
@@ -150,7 +144,7 @@ public class ParticleTests : EngineTest
     [Fact]
     public void Steady_flying_allocates_nothing()
     {
-        (_settings.Rate, _settings.TrailLife) = (200, 0.2f);
+        _settings.Rate = 200;
         var list = new DrawList();
         Run();
         var before = GC.GetAllocatedBytesForCurrentThread();

@@ -29,10 +29,14 @@ public class TemplateTests : EngineTest
 
     private Template Read(string text, string file = "ui/post.xml") => Template.Read(text, file, (path, _) => _assets.GetValueOrDefault(path));
 
-    [Fact]
-    public void A_copy_has_every_setting_and_its_references_stay_inside()
+    private Template Unpack(string text) => Template.Read(Template.Pack(text), "ui/post.xml", (path, _) => _assets.GetValueOrDefault(path));
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_copy_has_every_setting_and_its_references_stay_inside(bool isPacked)
     {
-        var template = Read(Post);
+        var template = isPacked ? Unpack(Post) : Read(Post);
         Assert.Empty(Lantern.Heard);
         Read(Post);
         for (var round = 0; round < 2; round++)
@@ -132,7 +136,6 @@ public class TemplateTests : EngineTest
             var rect = copy.Find("It")!.Rect!;
             var place = copy.Find("It")!.LocalPosition;
             Assert.Equal(new Rect(x, y, width, height), new Rect(place.x + rect.Local.x, place.y + rect.Local.y, rect.Width, rect.Height));
-            Assert.Contains($"""rect="{RectText.Write(rect)}" """.Trim(), TemplateWriter.Write(copy, _ => null));
         }
     }
 
@@ -145,11 +148,8 @@ public class TemplateTests : EngineTest
     [InlineData("<Object rect='top 1' />", "ui/x.xml, line 1, Object/rect: 'top 1' is no rectangle")]
     [InlineData("<Use template='ui/gone' />", "ui/x.xml, line 1, Use: there is no template 'ui/gone'")]
     [InlineData("<Object><Object name='Gone/Lamp' /></Object>", "ui/x.xml, line 1, Object/Gone/Lamp: there is no object 'Gone'")]
-    public void A_damaged_template_gives_none_and_one_line_that_says_where(string text, string message)
-    {
-        Assert.Null(Template.TryRead(text, "ui/x.xml", (_, _) => null));
-        Assert.Contains(message, Assert.Single(Logged));
-    }
+    public void A_damaged_template_is_refused_with_a_line_that_says_where(string text, string message) =>
+        Assert.StartsWith(message, Assert.Throws<InvalidDataException>(() => Read(text, "ui/x.xml")).Message, StringComparison.Ordinal);
 
     [Fact]
     public void A_missing_picture_is_named_and_the_rest_works()
@@ -159,24 +159,9 @@ public class TemplateTests : EngineTest
     }
 
     [Fact]
-    public void A_packed_template_gives_the_same_objects_and_names_the_same_lines()
+    public void A_packed_template_names_the_same_lines()
     {
-        string Path(Asset asset) => "ui/" + asset.Name;
-        Template Unpack(string text) => Template.Read(Template.Pack(text), "ui/post.xml", (path, _) => _assets.GetValueOrDefault(path));
-        Assert.Equal(TemplateWriter.Write(Read(Post).Root, Path), TemplateWriter.Write(Unpack(Post).Root, Path));
         var failure = Assert.Throws<InvalidDataException>(() => Unpack("<Object>\n<Lantern\nglow='much' />\n</Object>"));
         Assert.Equal("ui/post.xml, line 3, Object/Lantern/glow: 'much' is no Single", failure.Message);
-    }
-
-    [Fact]
-    public void What_was_written_reads_back_the_same()
-    {
-        string Path(Asset asset) => "ui/" + asset.Name;
-        var first = TemplateWriter.Write(Read(Post).Root, Path);
-        var second = TemplateWriter.Write(Read(first).Root, Path);
-        Assert.Equal(first, second);
-        Assert.Contains("""rect="right top 40 24 200 72" """.Trim(), first);
-        Assert.Contains("""picture="ui/lamp" next="/" """.Trim(), first);
-        Assert.Contains("<LongChoice", first);
     }
 }

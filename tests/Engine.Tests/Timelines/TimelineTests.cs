@@ -43,10 +43,6 @@ public sealed class TimelineTests : EngineTest
         Assert.Equal(["Wren: Goodbye", "...", "Moth: Write soon"], SayClip.Heard);
         Assert.Equal(0.5f, moth.LocalPosition.x, 0.02f);
         Assert.True(moth.Active);
-        director.Pause();
-        GameLoop.RunFor(5);
-        Assert.True(director.IsStarted);
-        director.Play();
         director.Speed = 10;
         GameLoop.RunFor(0.2);
         Assert.Equal((false, false, 4), (director.IsStarted, moth.Active, SayClip.Heard.Count));
@@ -69,7 +65,6 @@ public sealed class TimelineTests : EngineTest
     public void Another_template_of_clips_plays_on_the_same_objects()
     {
         var director = Make();
-        director.Pause();
         director.Source = Template.Read("<Object><SayClip on='Wren' to='0.5' word='Wait' /></Object>", "wait.xml", (_, _) => null);
         director.Play();
         GameLoop.RunFor(0.1);
