@@ -1,6 +1,7 @@
 using System.Security.Cryptography;
 using System.Text.Json.Nodes;
 using System.Text.RegularExpressions;
+using ServerConnect.Protocol;
 
 namespace Lanternline.Server;
 
@@ -23,7 +24,7 @@ public sealed partial class Accounts(Database database)
     {
         if (name == "" || phrase == "" || phrase != again)
             return Answer.No("incomplete");
-        var shadow = PhraseShadow.Of(Hashed(phrase));
+        var shadow = PhraseShadow.Of(ServerUtil.HashOf(phrase));
         return Admit(name, known => known is null ? new(shadow, phone) : null, "taken");
     }
 
@@ -44,7 +45,7 @@ public sealed partial class Accounts(Database database)
     /// <param name="asker">The address from which the request comes.</param>
     public JsonObject EnterByPhone(string phone, string code, string phrase, string asker)
     {
-        phrase = phrase == "" || HashForm().IsMatch(phrase) ? phrase : Hashed(phrase);
+        phrase = phrase == "" || HashForm().IsMatch(phrase) ? phrase : ServerUtil.HashOf(phrase);
         var account = Find(phone);
         var hasPhrase = phrase != "" && account?.Phrase?.Fits(phrase) == true;
         // The name of one account may equal the phone number of another.
@@ -80,7 +81,7 @@ public sealed partial class Accounts(Database database)
     {
         if (Find(name) is not { } account || phrase == "" || !TakeCode(account.Phone, code, asker))
             return Answer.No("code");
-        var shadow = PhraseShadow.Of(Hashed(phrase));
+        var shadow = PhraseShadow.Of(ServerUtil.HashOf(phrase));
         return Admit(name, _ => new(shadow, account.Phone, HasPhone: true), "code");
     }
 
@@ -123,9 +124,6 @@ public sealed partial class Accounts(Database database)
         lock (_codes)
             return code != "" && _codes.Remove((phone, asker), out var sent) && sent.Code == code && DateTime.UtcNow < sent.Until;
     }
-
-    // The game sends the phrase in this form when it signs in, and plain when it signs up.
-    private static string Hashed(string phrase) => HashTool.CreateMD5(phrase).ToLowerInvariant();
 
     [GeneratedRegex("^[0-9a-f]{32}$")]
     private static partial Regex HashForm();

@@ -4,9 +4,6 @@ namespace ServerConnect.Protocol;
 public abstract class AccountProtocol : ProtocolBase
 {
     protected AccountProtocol(ProtocolCA ca) : base(ca) => isBase = true;
-
-    /// <summary>Passphrases leave this machine only as their hash, where the server allows it.</summary>
-    protected static string Hash(string phrase) => HashTool.CreateMD5(phrase).ToLowerInvariant();
 }
 
 public class Login(ProtocolCA ca) : AccountProtocol(ca)
@@ -14,7 +11,7 @@ public class Login(ProtocolCA ca) : AccountProtocol(ca)
     public string username = "";
     public string password = "";
 
-    public override IEnumerable<KeyValuePair<string, string>> GetData() => [Field("username", username), Field("password", Hash(password))];
+    public override IEnumerable<KeyValuePair<string, string>> GetData() => [Field("username", username), Field("password", ServerUtil.HashOf(password))];
 }
 
 public class Register(ProtocolCA ca) : AccountProtocol(ca)
@@ -41,7 +38,7 @@ public class PhoneLogin(ProtocolCA ca) : AccountProtocol(ca)
         yield return Field("username", username);
         yield return Field("code", code);
         if (password != "")
-            yield return Field("password", Hash(password));
+            yield return Field("password", ServerUtil.HashOf(password));
     }
 }
 

@@ -4,7 +4,7 @@ using System.Text;
 
 namespace ServerConnect.Protocol;
 
-/// <summary>Signs requests, so that the server can authenticate them. Both salts are the server's and are set when the game is built.</summary>
+/// <summary>What the game and its server must do alike. Signs requests, so that the server can authenticate them. Both salts are the server's and are set when the game is built.</summary>
 public static class ServerUtil
 {
     private const int ArgLength = 10;
@@ -42,6 +42,9 @@ public static class ServerUtil
         parameters["sig"] = Signature(parameters);
         return BuildFormFromDic(parameters);
     }
+
+    /// <summary>A passphrase as the game sends it when it signs in. When it signs up, it sends the phrase itself.</summary>
+    public static string HashOf(string phrase) => HashTool.CreateMD5(phrase).ToLowerInvariant();
 
     public static string Arg(int timestamp) => HashTool.CreateMD5(timestamp + argSalt)[..ArgLength].ToLowerInvariant();
 
