@@ -4,7 +4,6 @@ using Scenes.Protocol;
 public partial class CBus
 {
     private readonly Dictionary<string, Action<Scene, LoadSceneMode>?> _sceneLoadedCallbacks = [];
-    private IScenePool? _scenePool;
     private bool _activatesAddedScene;
 
     // The scene that is being loaded, and the scene change that waits for it.
@@ -17,10 +16,10 @@ public partial class CBus
     /// <summary>Run by the next scene root after it opened its default panel.</summary>
     public Action? callbackChangeSenceDefaultPanel;
 
-    public IScenePool? scenePool => _scenePool;
+    public IScenePool? scenePool { get; private set; }
 
     /// <summary>Whether the old scene was left and the new one hasn't loaded yet.</summary>
-    public bool IsBetweenScenes => IsChangingScene && _isDestroying;
+    public bool IsBetweenScenes => IsChangingScene && IsDestroying;
 
     internal bool IsChangingScene => _changingTo is not null;
 
@@ -46,7 +45,7 @@ public partial class CBus
 
     private void Leave(string sceneName, Action? action, Action? defaultUIAction, Action<Scene, LoadSceneMode>? afterSceneLoaded, bool isKept)
     {
-        if (_scenePool!.GetSceneInfo(sceneName) is not null)
+        if (scenePool!.GetSceneInfo(sceneName) is not null)
         {
             Log.Warning($"当前场景已存在!(SceneName:{sceneName})");
             // A battle completes the loading bar itself, once its background has been loaded.
@@ -66,7 +65,7 @@ public partial class CBus
     /// <summary>Loads a scene in addition to the others.</summary>
     public void AddScene(string sceneName, bool isAsync, Action<Scene, LoadSceneMode>? afterSceneLoaded = null, bool isSetActiveScene = false, bool isKept = false)
     {
-        if (_scenePool!.GetSceneInfo(sceneName) is not null)
+        if (scenePool!.GetSceneInfo(sceneName) is not null)
         {
             // Only the latest caller is told when the scene has loaded.
             if (afterSceneLoaded is not null && _sceneLoadedCallbacks.ContainsKey(sceneName))
@@ -91,55 +90,55 @@ public partial class CBus
 
     public void SwitchSceneSync(string sceneName, SceneLoaded onLoaded, LoadSceneMode mode, bool activate, bool isKept = false, SceneUnloaded? onUnloaded = null, UnloadSceneOptions unloadOptions = default, LocalPhysicsMode physicsMode = default)
     {
-        _scenePool!.LoadSceneSync(sceneName, onLoaded, mode, activate, isKept, onUnloaded, OnScenePreLoad, unloadOptions, physicsMode);
-        AfterSwitch(_scenePool.GetSceneInfo(sceneName), $"SceneName:{sceneName}", mode, physicsMode);
+        scenePool!.LoadSceneSync(sceneName, onLoaded, mode, activate, isKept, onUnloaded, OnScenePreLoad, unloadOptions, physicsMode);
+        AfterSwitch(scenePool.GetSceneInfo(sceneName), $"SceneName:{sceneName}", mode, physicsMode);
     }
 
     public void SwitchSceneSync(int buildIndex, SceneLoaded onLoaded, LoadSceneMode mode, bool activate, bool isKept = false, SceneUnloaded? onUnloaded = null, UnloadSceneOptions unloadOptions = default, LocalPhysicsMode physicsMode = default)
     {
-        _scenePool!.LoadSceneSync(buildIndex, onLoaded, mode, activate, isKept, onUnloaded, OnScenePreLoad, unloadOptions, physicsMode);
-        AfterSwitch(_scenePool.GetSceneInfo(buildIndex), $"BuildIndex:{buildIndex}", mode, physicsMode);
+        scenePool!.LoadSceneSync(buildIndex, onLoaded, mode, activate, isKept, onUnloaded, OnScenePreLoad, unloadOptions, physicsMode);
+        AfterSwitch(scenePool.GetSceneInfo(buildIndex), $"BuildIndex:{buildIndex}", mode, physicsMode);
     }
 
     public void SwitchSceneByPathSync(string scenePath, SceneLoaded onLoaded, LoadSceneMode mode, bool activate, bool isKept = false, SceneUnloaded? onUnloaded = null, UnloadSceneOptions unloadOptions = default, LocalPhysicsMode physicsMode = default)
     {
-        _scenePool!.LoadSceneByPathSync(scenePath, onLoaded, mode, activate, isKept, onUnloaded, OnScenePreLoad, unloadOptions, physicsMode);
-        AfterSwitch(_scenePool.GetSceneInfoByPath(scenePath), $"ScenePath:{scenePath}", mode, physicsMode);
+        scenePool!.LoadSceneByPathSync(scenePath, onLoaded, mode, activate, isKept, onUnloaded, OnScenePreLoad, unloadOptions, physicsMode);
+        AfterSwitch(scenePool.GetSceneInfoByPath(scenePath), $"ScenePath:{scenePath}", mode, physicsMode);
     }
 
     public void SwitchSceneAsync(string sceneName, SceneLoaded? onLoaded, LoadSceneMode mode, bool activate, bool isKept = false, SceneLoadProgress? onProgressed = null, SceneUnloaded? onUnloaded = null, UnloadSceneOptions unloadOptions = default, LocalPhysicsMode physicsMode = default)
     {
-        IEnumerator Load() => _scenePool!.LoadSceneAsync(sceneName, onLoaded, mode, activate, isKept, onProgressed, onUnloaded, OnScenePreLoad, unloadOptions, physicsMode);
+        IEnumerator Load() => scenePool!.LoadSceneAsync(sceneName, onLoaded, mode, activate, isKept, onProgressed, onUnloaded, OnScenePreLoad, unloadOptions, physicsMode);
         if (Start(() => mode == LoadSceneMode.Single ? Change(sceneName, Load()) : Load(), $"SceneName:{sceneName}"))
             Entered(sceneName, mode);
     }
 
     public void SwitchSceneAsync(int buildIndex, SceneLoaded? onLoaded, LoadSceneMode mode, bool activate, bool isKept = false, SceneLoadProgress? onProgressed = null, SceneUnloaded? onUnloaded = null, UnloadSceneOptions unloadOptions = default, LocalPhysicsMode physicsMode = default)
     {
-        if (Start(() => _scenePool!.LoadSceneAsync(buildIndex, onLoaded, mode, activate, isKept, onProgressed, onUnloaded, OnScenePreLoad, unloadOptions, physicsMode), $"BuildIndex:{buildIndex}"))
-            AfterSwitch(_scenePool!.GetSceneInfo(buildIndex), $"BuildIndex:{buildIndex}", mode, physicsMode);
+        if (Start(() => scenePool!.LoadSceneAsync(buildIndex, onLoaded, mode, activate, isKept, onProgressed, onUnloaded, OnScenePreLoad, unloadOptions, physicsMode), $"BuildIndex:{buildIndex}"))
+            AfterSwitch(scenePool!.GetSceneInfo(buildIndex), $"BuildIndex:{buildIndex}", mode, physicsMode);
     }
 
     public void SwitchSceneByPathAsync(string scenePath, SceneLoaded? onLoaded, LoadSceneMode mode, bool activate, bool isKept = false, SceneLoadProgress? onProgressed = null, SceneUnloaded? onUnloaded = null, UnloadSceneOptions unloadOptions = default, LocalPhysicsMode physicsMode = default)
     {
-        if (Start(() => _scenePool!.LoadSceneByPathAsync(scenePath, onLoaded, mode, activate, isKept, onProgressed, onUnloaded, OnScenePreLoad, unloadOptions, physicsMode), $"Path:{scenePath}"))
-            AfterSwitch(_scenePool!.GetSceneInfoByPath(scenePath), $"ScenePath:{scenePath}", mode, physicsMode);
+        if (Start(() => scenePool!.LoadSceneByPathAsync(scenePath, onLoaded, mode, activate, isKept, onProgressed, onUnloaded, OnScenePreLoad, unloadOptions, physicsMode), $"Path:{scenePath}"))
+            AfterSwitch(scenePool!.GetSceneInfoByPath(scenePath), $"ScenePath:{scenePath}", mode, physicsMode);
     }
 
     public void RemoveSceneAsync(string sceneName, SceneUnloaded? onUnloaded = null, UnloadSceneOptions unloadOptions = default) =>
-        Start(() => _scenePool!.UnloadSceneAsync(sceneName, onUnloaded, unloadOptions), $"SceneName:{sceneName} UnloadOptions:{unloadOptions}");
+        Start(() => scenePool!.UnloadSceneAsync(sceneName, onUnloaded, unloadOptions), $"SceneName:{sceneName} UnloadOptions:{unloadOptions}");
 
     public void RemoveSceneAsync(int buildIndex, SceneUnloaded? onUnloaded = null, UnloadSceneOptions unloadOptions = default) =>
-        Start(() => _scenePool!.UnloadSceneAsync(buildIndex, onUnloaded, unloadOptions), $"BuildIndex:{buildIndex} UnloadOptions:{unloadOptions}");
+        Start(() => scenePool!.UnloadSceneAsync(buildIndex, onUnloaded, unloadOptions), $"BuildIndex:{buildIndex} UnloadOptions:{unloadOptions}");
 
     public void RemoveSceneByPathAsync(string scenePath, SceneUnloaded? onUnloaded = null, UnloadSceneOptions unloadOptions = default) =>
-        Start(() => _scenePool!.UnloadSceneByPathAsync(scenePath, onUnloaded, unloadOptions), $"ScenePath:{scenePath} UnloadOptions:{unloadOptions}");
+        Start(() => scenePool!.UnloadSceneByPathAsync(scenePath, onUnloaded, unloadOptions), $"ScenePath:{scenePath} UnloadOptions:{unloadOptions}");
 
     /// <summary>Unloads all scenes that were kept over scene changes.</summary>
     public void RemoveAllRemainsScenes(UnloadSceneOptions unloadOptions = default) =>
-        Start(() => _scenePool!.UnloadAllRemainsScenes(unloadOptions), $"UnloadOptions:{unloadOptions}");
+        Start(() => scenePool!.UnloadAllRemainsScenes(unloadOptions), $"UnloadOptions:{unloadOptions}");
 
-    public void ResetAllRemainsScenes() => _scenePool?.ResetAllRemainsScenes();
+    public void ResetAllRemainsScenes() => scenePool?.ResetAllRemainsScenes();
 
     private ResManager? Resources => Find<ResManager>();
 
@@ -221,7 +220,7 @@ public partial class CBus
                 Resources?.LoadScene(added, sceneName);
             return;
         }
-        if (!_isDestroying)
+        if (!IsDestroying)
             Resources?.BatchUnload(true, true, null);
         if (GameSetting.Instance.runMode != "trainSceneDebug")
             Clear();

@@ -16,7 +16,6 @@ public partial class CBus : IShared
     /// <summary>Iterated by index, since Lua may register factories during an iteration.</summary>
     private readonly OrderedDictionary<string, FactoryBase> _factories = [];
     private readonly OrderedDictionary<string, ManagerBase> _managers = [];
-    private bool _isDestroying;
 
     public string currentScene = "";
     public List<string> factoryNameList = [];
@@ -50,7 +49,7 @@ public partial class CBus : IShared
     internal static bool Exists => _instance is not null;
 
     /// <summary>Set from the end of a scene until <see cref="InitParams"/> runs for the next one.</summary>
-    public bool IsDestroying => _isDestroying;
+    public bool IsDestroying { get; private set; }
 
     /// <summary>Whether a battle is running or loading; its root replaces the scene's name by its own.</summary>
     public bool IsInBattle => currentScene == _SCENE_NAME_BATTLE || currentScene == nameof(BattleMain);
@@ -134,7 +133,7 @@ public partial class CBus : IShared
     /// <summary>The second set-up phase: every factory, then every manager.</summary>
     public void InitParams()
     {
-        _isDestroying = false;
+        IsDestroying = false;
         // The dispatcher drops this callback whenever it is cleared.
         CountProducts();
         for (var index = 0; index < _factories.Count; index++)
@@ -154,9 +153,9 @@ public partial class CBus : IShared
     {
         // Products recycled in the last step must release their resources while the managers still exist.
         OEF.Instance.RecycleProducts();
-        if (RUZUManager.BDBreak("CBus", "beforeClear", this, this) || _isDestroying)
+        if (RUZUManager.BDBreak("CBus", "beforeClear", this, this) || IsDestroying)
             return;
-        _isDestroying = true;
+        IsDestroying = true;
         foreach (var name in Leave(_factories, factory => factory.changeSceneOperation, factory => factory.Clear(), factory => factory.Destroy()))
             factoryNameList.Remove(name);
         Leave(_managers, manager => manager.changeSceneOperation, manager => manager.Clear(), manager => manager.Destroy());
@@ -166,15 +165,15 @@ public partial class CBus : IShared
     /// <summary>Destroys the bus with all factories and managers.</summary>
     public void Destroy()
     {
-        if (_isDestroying)
+        if (IsDestroying)
             return;
         // Products recycled in the last step must release their resources while the managers still exist.
         OEF.Instance.RecycleProducts();
-        _isDestroying = true;
+        IsDestroying = true;
         for (var index = 0; index < _factories.Count; index++)
             _factories.GetAt(index).Value.Destroy();
-        _scenePool?.Dispose();
-        _scenePool = null;
+        scenePool?.Dispose();
+        scenePool = null;
         _nextChange = null;
         _factories.Clear();
         Changes++;
@@ -211,8 +210,8 @@ public partial class CBus : IShared
         EntitiesPool<SceneInfo>.Generate(10, true, 0.3f, 0.05f);
         luaEnv = new LuaEnvironment();
         CountProducts();
-        _scenePool = ScenePool.Create(null);
-        _scenePool.Init();
+        scenePool = ScenePool.Create(null);
+        scenePool.Init();
     }
 
     private void CountProducts() => OEF.Instance.AddCantPauseLink(this, () => produceIndex = 0);

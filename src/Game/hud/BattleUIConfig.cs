@@ -1,6 +1,10 @@
 /// <summary>The positions of the cards in a hand, and the durations of their movements.</summary>
 public partial class BattleUIConfig
 {
+    private const int CardAreaWidth = 960;
+    private const float CardRotateMax = 6;
+    private const int CardYMax = -28;
+
     private static BattleUIConfig? _instance;
 
     public int shuffleCardsDelay = 60;
@@ -42,15 +46,12 @@ public partial class BattleUIConfig
     /// <summary>The places of each size of hand, the rightmost first.</summary>
     public Dictionary<int, List<CardPosition>> cardOriginPosition = null!;
 
-    private readonly int _cardAreaWidth = 960;
-    private readonly float _cardRotateMax = 6;
-    private readonly int _cardYMax = -28;
     private int _largestHand;
 
     public BattleUIConfig() => Init();
 
     /// <summary>How far from the middle of the hand a card may lie.</summary>
-    internal float HandHalfWidth => _cardAreaWidth / 2f;
+    internal float HandHalfWidth => CardAreaWidth / 2f;
 
     public static BattleUIConfig instance => _instance ??= new BattleUIConfig();
 
@@ -83,9 +84,9 @@ public partial class BattleUIConfig
     {
         var half = size / 2;
         var isSmall = size <= 5;
-        var step = _cardAreaWidth / (isSmall ? 6 : size) - 1;
-        var drop = _cardYMax / (isSmall ? 3 : half);
-        var turn = _cardRotateMax / (isSmall ? 3 : half);
+        var step = CardAreaWidth / (isSmall ? 6 : size) - 1;
+        var drop = CardYMax / (isSmall ? 3 : half);
+        var turn = CardRotateMax / (isSmall ? 3 : half);
         var places = new List<CardPosition>(size);
         for (var index = 0; index < size; index++)
             places.Add(size % 2 == 1 ? Odd(index - half) : Even(index < half ? index - half : index - half + 1));

@@ -7,7 +7,7 @@ public partial class ResManager
 
     private List<int>? _preloadList;
 
-    public PreloadHandler? preloadHandler => _preloadHandler;
+    public PreloadHandler? preloadHandler { get; private set; }
 
     public void PreloadInit() => _preloadList!.Clear();
 
@@ -26,7 +26,7 @@ public partial class ResManager
     public IEnumerator LoadPreloadList()
     {
         var loads = new List<AssetLoading>();
-        foreach (var path in _preloadHandler!.GetResList().Distinct())
+        foreach (var path in preloadHandler!.GetResList().Distinct())
             loads.AddRange((_loader as ResLoaderBundle)?.LoadAhead(path, PreloadKey) ?? []);
         foreach (var load in loads)
             yield return load;
@@ -34,10 +34,10 @@ public partial class ResManager
 
     private IEnumerator Walk()
     {
-        _preloadHandler!.Prepare();
+        preloadHandler!.Prepare();
         for (int index = 0, count = _preloadList!.Count; index < count; index++)
         {
-            _preloadHandler.AddId(_preloadList[index]);
+            preloadHandler.AddId(_preloadList[index]);
             yield return null;
         }
     }

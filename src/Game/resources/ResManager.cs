@@ -3,7 +3,6 @@ using System.Diagnostics.CodeAnalysis;
 /// <summary>The one way to load and release resources by path. A resource stays loaded as long as it has a holder.</summary>
 public partial class ResManager : ManagerBase
 {
-    private PreloadHandler? _preloadHandler;
     private IResLoader? _loader;
     private Dictionary<string, Material>? _builtInMaterials;
 
@@ -22,7 +21,7 @@ public partial class ResManager : ManagerBase
     public override void Init()
     {
         base.Init();
-        _preloadHandler = new PreloadHandler();
+        preloadHandler = new PreloadHandler();
         _preloadList = [];
         _builtInMaterials = [];
         _loader = new ResLoaderBundle();
@@ -32,14 +31,14 @@ public partial class ResManager : ManagerBase
     {
         base.InitParams();
         _loader?.InitParams();
-        _preloadHandler?.InitParams();
+        preloadHandler?.InitParams();
     }
 
     public override void Clear()
     {
         base.Clear();
         _loader?.Clear();
-        _preloadHandler?.Clear();
+        preloadHandler?.Clear();
         _preloadList?.Clear();
     }
 
@@ -49,8 +48,8 @@ public partial class ResManager : ManagerBase
         _builtInMaterials = null;
         _loader?.Destroy();
         _loader = null;
-        _preloadHandler?.Destroy();
-        _preloadHandler = null;
+        preloadHandler?.Destroy();
+        preloadHandler = null;
         _preloadList = null;
     }
 

@@ -3,12 +3,11 @@ namespace Plume;
 /// <summary>The base of panels and widgets. Initialised once: when it is created, or by an earlier call of <see cref="Init"/>.</summary>
 public class BetterBehaviour : Component
 {
-    private bool _isInited;
     protected bool isStart;
 
     public SceneObject? CachedTransform { get; private set; }
 
-    public bool isInited => _isInited;
+    public bool isInited { get; private set; }
 
     public bool IsActive => Owner.Active;
 
@@ -16,7 +15,7 @@ public class BetterBehaviour : Component
 
     public virtual void Init()
     {
-        if (!_isInited)
+        if (!isInited)
             InitPrivate();
     }
 
@@ -26,7 +25,7 @@ public class BetterBehaviour : Component
     protected virtual void InitPrivate()
     {
         CachedTransform = Owner;
-        _isInited = true;
+        isInited = true;
         isStart = false;
     }
 
@@ -46,6 +45,6 @@ public class BetterBehaviour : Component
     {
         CachedTransform = null;
         Clear();
-        _isInited = isStart = false;
+        isInited = isStart = false;
     }
 }

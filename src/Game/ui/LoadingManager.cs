@@ -35,9 +35,8 @@ public partial class LoadingManager : ManagerBase
     private Action? _onOpened;
     private Action? _onClosed;
     private bool _isOpened;
-    private bool _isLoading;
 
-    public bool isLoading => _isLoading;
+    public bool isLoading { get; private set; }
 
     /// <summary>Whether the opening animation has ended, so that the screen covers everything.</summary>
     public bool isLoadingInitAniFinish => _isOpened;
@@ -78,7 +77,7 @@ public partial class LoadingManager : ManagerBase
         _screen.Deserialize(parameters);
         Pause(true);
         _isOpened = false;
-        _isLoading = true;
+        isLoading = true;
         _onOpened = onOpened;
         _progressByScene.Clear();
         autoCloseLoading = true;
@@ -105,12 +104,12 @@ public partial class LoadingManager : ManagerBase
     /// <summary>Closes the loading screen; the game resumes immediately. Does nothing if the screen isn't open.</summary>
     public void CloseLoading(Action? callback = null)
     {
-        if (!_isLoading)
+        if (!isLoading)
             return;
         // Collects the garbage of loading now, and not during play. The present frame is long already, so the collection runs in the next one.
         MainThread.Post(static () => GC.Collect(1));
         _progressByScene.Clear();
-        _isLoading = false;
+        isLoading = false;
         _onClosed = callback;
         Pause(false);
         Play("complete", LoadingCloseCallBack);
@@ -133,7 +132,7 @@ public partial class LoadingManager : ManagerBase
         Hide(_screen!);
         TellClosed();
         // The callback may have opened the next screen, which needs its bundles.
-        if (!_isLoading)
+        if (!isLoading)
             Resources.resloader!.ClearWhiteList();
     }
 

@@ -14,7 +14,6 @@ public partial class GSVirtualMachine
     // The depth of the call stack: -1 while nothing runs, 0 in the first function of a run.
     private int _depth = -1;
     internal int Depth => _depth;
-    internal GSFunctionState? currentFunctionState;
 
     /// <summary>Calls the function at an instruction synchronously and reports its errors; the interrupted run continues afterwards.</summary>
     public virtual object? inner_quickCall(int instruction)

@@ -113,7 +113,6 @@ public partial class GSVirtualMachine
     {
         if (!running)
             return;
-        currentFunctionState = null;
         LeaveFunctions();
         running = false;
         DriverOff();

@@ -102,14 +102,16 @@ public abstract partial class AssetBase
         SendSignalNotify(SignalType.UnUse);
     }
 
-    private bool Release()
+    private void Release()
     {
         if (Immortal)
-            return true;
-        if (ReleaseSelf())
-            return SendSignalNotify(SignalType.Unload) && UnSubscribe();
-        Report("Release():ReleaseSelf()");
-        return UnSubscribe();
+            return;
+        if (!ReleaseSelf())
+            Report("Release():ReleaseSelf()");
+        else if (!SendSignalNotify(SignalType.Unload))
+            return;
+        if (_signalGroup != SignalGroupType.None && !SignalPipe.UnSubscribe(_signalGroup, Key, ReceiveSignalNotify))
+            Report("UnSubscribe():SignalPipe.UnSubscribe()");
     }
 
     private bool SendSignalNotify(SignalType signal)
@@ -117,14 +119,6 @@ public abstract partial class AssetBase
         if (_signalGroup == SignalGroupType.None || SignalPipe.NotifyTarget(_signalGroup, Key, signal))
             return true;
         Report("SendSignalNotify():SignalPipe.NotifyTarget()");
-        return false;
-    }
-
-    private bool UnSubscribe()
-    {
-        if (_signalGroup == SignalGroupType.None || SignalPipe.UnSubscribe(_signalGroup, Key, ReceiveSignalNotify))
-            return true;
-        Report("UnSubscribe():SignalPipe.UnSubscribe()");
         return false;
     }
 

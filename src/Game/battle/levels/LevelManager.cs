@@ -14,17 +14,16 @@ public partial class LevelManager : ManagerBase
     public BackgroundBase? bg;
 
     private int _currentEnemyWave;
-    private bool _isGameOver;
 
     /// <summary>The number of the latest wave, from 1; 0 before the first.</summary>
     public int currentEnemyWave => _currentEnemyWave;
 
-    public bool IsGameOver => _isGameOver;
+    public bool IsGameOver { get; private set; }
 
     public override void InitParams()
     {
         base.InitParams();
-        _isGameOver = false;
+        IsGameOver = false;
         _isCameraStartBattle = false;
     }
 
@@ -68,7 +67,7 @@ public partial class LevelManager : ManagerBase
     /// <summary>Ends the battle; every end of a battle passes through here. Further calls only clear the pauses.</summary>
     public void GameOver(bool isWin, bool isNeedReplay)
     {
-        if (_isGameOver)
+        if (IsGameOver)
         {
             Battle.GameOver();
             return;
@@ -76,7 +75,7 @@ public partial class LevelManager : ManagerBase
         // An end within a step follows from the replay. Any other end, such as the player leaving, has to be recorded.
         if (isNeedReplay && !Battle.Steps.IsUnderWay)
             Replays.AddNote(Replay.NoteKind.End, isWin ? 1 : 0, Battle.HasLeft ? 1 : 0);
-        _isGameOver = true;
+        IsGameOver = true;
         Battle.GameOver();
         // A lesson would begin over the result.
         Partner.ManagerOrNone<GuildanceManager>()?.ClearGuildance();

@@ -5,17 +5,15 @@ public partial class BattleControlManager
 
     private bool _isBulletTime;
     private bool _isBulletTimeStopping;
-    private bool _isLogicalFrame;
-    private int _bulletTimeFrameIndex;
 
     /// <summary>In slow motion, the battle advances only every few steps.</summary>
     public bool isBulletTime => _isBulletTime;
 
     /// <summary>The number of the step since the last battle frame, from 1.</summary>
-    public int bulletTimeFrameIndex => _bulletTimeFrameIndex;
+    public int bulletTimeFrameIndex { get; private set; }
 
     /// <summary>In slow motion: the battle advances in this step.</summary>
-    public bool isLogicalFrame => _isLogicalFrame;
+    public bool isLogicalFrame { get; private set; }
 
     private static int Delay => GameSetting.Instance.bulletTimeDelayFrame;
 
@@ -32,13 +30,13 @@ public partial class BattleControlManager
         if (!isBulletTime)
             return;
         _isBulletTime = true;
-        _isLogicalFrame = true;
-        _bulletTimeFrameIndex = Delay;
+        isLogicalFrame = true;
+        bulletTimeFrameIndex = Delay;
     }
 
     private void InitBulletTime()
     {
-        _isLogicalFrame = _isBulletTime = _isBulletTimeStopping = false;
+        isLogicalFrame = _isBulletTime = _isBulletTimeStopping = false;
         bulletTimeTweenTime = GameSetting.Instance.frameTime / Delay;
     }
 
@@ -46,11 +44,11 @@ public partial class BattleControlManager
     {
         if (!_isBulletTime)
             return;
-        _isLogicalFrame = false;
-        if (++_bulletTimeFrameIndex <= Delay)
+        isLogicalFrame = false;
+        if (++bulletTimeFrameIndex <= Delay)
             return;
-        _bulletTimeFrameIndex = 1;
-        _isLogicalFrame = true;
+        bulletTimeFrameIndex = 1;
+        isLogicalFrame = true;
         if (_isBulletTimeStopping)
             _isBulletTime = false;
     }

@@ -20,24 +20,11 @@ public readonly struct ModSchema
 
     public ModPropertyVO Whole(string key, string label, object? otherwise = null) => Add(key, Enum_System.PropertyType.Int, label, otherwise);
 
-    public ModPropertyVO Long(string key, string label, object? otherwise = null) => Add(key, Enum_System.PropertyType.Long, label, otherwise);
-
     public ModPropertyVO Number(string key, string label, object? otherwise = null) => Add(key, Enum_System.PropertyType.Double, label, otherwise);
-
-    /// <summary>A fixed-point number; its default is a whole one.</summary>
-    public ModPropertyVO Exact(string key, string label, object? otherwise = null) => Add(key, Enum_System.PropertyType.SafeNumber, label, otherwise);
 
     public ModPropertyVO Flag(string key, string label, object? otherwise = null) => Add(key, Enum_System.PropertyType.Bool, label, otherwise);
 
     public ModPropertyVO Word(string key, string label, string? otherwise = null) => Add(key, Enum_System.PropertyType.String, label, otherwise);
-
-    public ModPropertyVO Text(string key, string label, string? otherwise = null) => Add(key, Enum_System.PropertyType.Text, label, otherwise);
-
-    public ModPropertyVO Translated(string key, string label, string? otherwise = null) => Add(key, Enum_System.PropertyType.StringT, label, otherwise);
-
-    public ModPropertyVO TranslatedText(string key, string label, string? otherwise = null) => Add(key, Enum_System.PropertyType.TextT, label, otherwise);
-
-    public ModPropertyVO Path(string key, string label, string? otherwise = null) => Add(key, Enum_System.PropertyType.Path, label, otherwise);
 
     /// <summary>A picture's path; the size is what the editor expects.</summary>
     public ModPropertyVO Picture(string key, string label, string? size = null) => Add(key, Enum_System.PropertyType.Png, label, null, size);

@@ -26,9 +26,6 @@ public partial class HomeFish(HomeFishCA ca) : HomeCreature(ca)
 
     public new HomeFishCA ca => (HomeFishCA)base.ca;
 
-    /// <summary>The space in which it swims, in the tank's local coordinates.</summary>
-    internal (Vector3 Min, Vector3 Max) Space => (new(_boundLeft, _boundBottom, _boundBack), new(_boundRight, _boundTop, _boundForward));
-
     private protected override bool IsTemplate => true;
 
     public override void InitParams()

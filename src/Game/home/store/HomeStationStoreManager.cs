@@ -8,13 +8,13 @@ public partial class HomeStationStoreManager : ManagerBase
 
     public const string StoreLayer = "Store";
     private const int Settings = 99900048;
+    private const string ModelPath = "Home/Prefabs/HomeLit";
 
     private SceneObject? _root, _camera;
     private RoomVO? _room;
     private HomeCamera? _lastCam;
     private RenderLighting? _renderLighting;
     private Texture? _lastReflection;
-    private string _modelPath = "Home/Prefabs/HomeLit";
 
     /// <summary>The shop; −1 for none.</summary>
     public int stationPlaceId = -1;
@@ -119,7 +119,7 @@ public partial class HomeStationStoreManager : ManagerBase
             Unload();
             return;
         }
-        _root = Resources.GetRes<Template>(_modelPath, this)?.Instantiate();
+        _root = Resources.GetRes<Template>(ModelPath, this)?.Instantiate();
         _camera = _root?.Child(1);
         _lastCam = Home.cam ?? _lastCam;
         if (_camera?.Get<HomeCamera>() is { } view)
@@ -132,7 +132,7 @@ public partial class HomeStationStoreManager : ManagerBase
             _room.CleanRoom();
         if (!Alive(_root))
             return;
-        Resources.UnloadRes(_modelPath, true, this);
+        Resources.UnloadRes(ModelPath, true, this);
         _root.Destroy();
         (_root, _camera) = (null, null);
     }

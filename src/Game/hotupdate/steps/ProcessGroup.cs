@@ -2,14 +2,13 @@
 public class ProcessGroup(string name)
 {
     private readonly Dictionary<int, ProcessBase> _steps = [];
-    private ProcessBase? _currentState;
     private float _currentWeight;
 
     public Action? callback;
     public string name = name;
 
     /// <summary>The step that began last.</summary>
-    public ProcessBase? currentState => _currentState;
+    public ProcessBase? currentState { get; private set; }
 
     public void AddProcess(int state, ProcessBase step, int successState, int failState, float weight)
     {
@@ -26,18 +25,18 @@ public class ProcessGroup(string name)
     /// <summary>Runs a step; the steps after it may run before this call returns.</summary>
     public void ExcuteState(int state)
     {
-        if (_currentState is { } left)
+        if (currentState is { } left)
             _currentWeight += left.percent * left.weight;
         if (state == -1)
         {
             callback?.Invoke();
             return;
         }
-        _currentState = _steps[state];
-        _currentState.Excute();
+        currentState = _steps[state];
+        currentState.Excute();
     }
 
-    public float GetProgress() => _currentState?.percent ?? _currentWeight;
+    public float GetProgress() => currentState?.percent ?? _currentWeight;
 
     public void Clear() => callback = null;
 

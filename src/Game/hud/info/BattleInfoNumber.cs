@@ -39,7 +39,7 @@ public class BattleInfoNumber(BattleInfoNumberCA ca) : BattleInfoBase(ca)
     {
         base.InitParams();
         if (ca.tagId.id > 0)
-            _tag = Add(ca.tagId, _tagArea, 0);
+            _tag = Add(ca.tagId, _tagArea);
         interval = ca.interval * 0.01f;
     }
 
@@ -67,7 +67,7 @@ public class BattleInfoNumber(BattleInfoNumberCA ca) : BattleInfoBase(ca)
         {
             if (ca.OrderOf(digit - '0') is not { id: > 0 } order)
                 continue;
-            var picture = Add(order, _digitArea, 0);
+            var picture = Add(order, _digitArea);
             x += _numList.Count == 0 ? 0 : halfBefore + interval + picture.width / 2;
             picture.SetLocalPosition(x, 0, 0, 0, null);
             halfBefore = picture.width / 2;
@@ -82,11 +82,11 @@ public class BattleInfoNumber(BattleInfoNumberCA ca) : BattleInfoBase(ca)
         _numList.Clear();
     }
 
-    private BattleTextBase Add(FactoryOrder order, SceneObject area, float x)
+    private BattleTextBase Add(FactoryOrder order, SceneObject area)
     {
         var picture = (BattleTextBase)_battleTextFactory.Produce(order.id)!;
         picture.SetParent(area);
-        picture.SetLocalPosition(x, 0, 0, 0, null);
+        picture.SetLocalPosition(0, 0, 0, 0, null);
         return picture;
     }
 }

@@ -12,7 +12,6 @@ public class KXMSimpleMesh : Component
     private int _awaited;
     private Asset? _source;
     private Material?[] _materials = [];
-    private MeshRenderer? _renderer;
 
     /// <summary>Its id among the meshes that the loading screen waits for.</summary>
     public int id;
@@ -32,7 +31,7 @@ public class KXMSimpleMesh : Component
 
     public string gcKey = "";
 
-    public MeshRenderer? Renderer => _renderer;
+    public MeshRenderer? Renderer { get; private set; }
 
     private string MeshPath => data!.meshPath + (data.meshType == MeshType.FBX ? FbxExtension : "");
 
@@ -92,18 +91,18 @@ public class KXMSimpleMesh : Component
         Counter?.RemoveLoadingItem(this);
         if (Partner.ManagerOrNone<ResManager>() is { } resources)
             held.ForEach(path => resources.UnloadRes(path, false, gcKey));
-        if (Alive(_renderer))
+        if (Alive(Renderer))
         {
-            _renderer.Materials.Clear();
-            _renderer.Mesh = null;
+            Renderer.Materials.Clear();
+            Renderer.Mesh = null;
         }
         state = LoadState.UnLoaded;
     }
 
     public void SetActive(bool isActive)
     {
-        if (Alive(_renderer))
-            _renderer.Enabled = isActive;
+        if (Alive(Renderer))
+            Renderer.Enabled = isActive;
     }
 
     protected override void OnDestroyed()
@@ -145,12 +144,12 @@ public class KXMSimpleMesh : Component
         // A missing resource has already been logged.
         if (_source is null)
             return;
-        _renderer = Owner.GetOrAdd<MeshRenderer>();
+        Renderer = Owner.GetOrAdd<MeshRenderer>();
         // A model without the mesh leaves the object empty, so that the rest of its level still appears.
-        _renderer.Mesh = _source is Template model ? FindIn(model.Root) ?? _renderer.Mesh : (Mesh)_source;
-        _renderer.Materials.Clear();
-        _renderer.Materials.AddRange(_materials);
-        (_renderer.CastsShadow, _renderer.ReceivesShadow) = (data!.castsShadow, data.reveiveShadow);
+        Renderer.Mesh = _source is Template model ? FindIn(model.Root) ?? Renderer.Mesh : (Mesh)_source;
+        Renderer.Materials.Clear();
+        Renderer.Materials.AddRange(_materials);
+        (Renderer.CastsShadow, Renderer.ReceivesShadow) = (data!.castsShadow, data.reveiveShadow);
         state = LoadState.Loaded;
         if (data.Owner.Get<IKXMMeshLoaderBehavior>() is { isKXMLoaded: false } waiting)
             waiting.OnKXMLoaded();

@@ -6,14 +6,12 @@ namespace Scenes.Data;
 /// <summary>The pooled record of one scene.</summary>
 public class SceneInfo : ISceneInfo, IPoolElement
 {
-    private int _buildIndex = -1;
     private string? _path;
-    private bool _activate;
     private bool _isActive;
 
-    public int BuildIndex => _buildIndex;
+    public int BuildIndex { get; private set; } = -1;
 
-    public bool BuildIndexValid => _buildIndex != -1;
+    public bool BuildIndexValid => BuildIndex != -1;
 
     public string? SceneName { get; private set; }
 
@@ -25,9 +23,9 @@ public class SceneInfo : ISceneInfo, IPoolElement
 
     public bool Valid => Target is not null || BuildIndexValid || PathValid || SceneNameValid;
 
-    public bool Activate => _activate;
+    public bool Activate { get; private set; }
 
-    public bool IsActive => Valid && _activate && _isActive;
+    public bool IsActive => Valid && Activate && _isActive;
 
     public bool Remains { get; set; }
 
@@ -53,7 +51,7 @@ public class SceneInfo : ISceneInfo, IPoolElement
 
     public void SetLoadInfo(int buildIndex, LoadSceneMode mode, bool activate, bool isKept, UnloadSceneOptions unloadOptions, LocalPhysicsMode physicsMode)
     {
-        _buildIndex = buildIndex;
+        BuildIndex = buildIndex;
         SetLoad(mode, activate, isKept, unloadOptions, physicsMode);
     }
 
@@ -81,8 +79,8 @@ public class SceneInfo : ISceneInfo, IPoolElement
         if (target is null)
             return false;
         Target = target;
-        if (_buildIndex < 0)
-            _buildIndex = target.Index;
+        if (BuildIndex < 0)
+            BuildIndex = target.Index;
         SceneName = target.Name;
         _path = target.Path;
         return true;
@@ -112,7 +110,7 @@ public class SceneInfo : ISceneInfo, IPoolElement
     {
         SceneName = null;
         _path = null;
-        _buildIndex = -1;
+        BuildIndex = -1;
         PoolEntityId = -1;
         Remains = false;
         OnLoaded = null;
@@ -121,7 +119,7 @@ public class SceneInfo : ISceneInfo, IPoolElement
 
     private void SetLoad(LoadSceneMode mode, bool activate, bool isKept, UnloadSceneOptions unloadOptions, LocalPhysicsMode physicsMode)
     {
-        _activate = activate;
+        Activate = activate;
         Remains = isKept;
         UpdateParams(mode, physicsMode, unloadOptions);
     }

@@ -37,7 +37,8 @@ public partial class LuaBehaviour
     /// <summary>Generates the panel's scripts; code written by hand is kept.</summary>
     public void GenerateLuaCode()
     {
-        CheckValid();
+        _newCallbacks.Clear();
+        CollectCallBacks(Owner);
         _luaScript = "UI" + Owner.Name;
         var folder = GameSetting.Instance.luaFileAddress + _luaScript;
         FileUtility.CheckDirectory(folder);
@@ -74,13 +75,6 @@ public partial class LuaBehaviour
     {
         if (!File.Exists(path))
             File.WriteAllText(path, "local DataModel = {}\r\nreturn DataModel\r\n");
-    }
-
-    private bool CheckValid()
-    {
-        _newCallbacks.Clear();
-        CollectCallBacks(Owner);
-        return true;
     }
 
     // The view omits objects without a widget, and everything below them.

@@ -1,8 +1,8 @@
 public partial class SoundManager
 {
     /// <summary>The folder with the voices of all roles, and the one that replaces it.</summary>
-    public string originPath = "";
-    public string replacePath = "";
+    public string originPath = "CV_Default";
+    public string replacePath = "CV_Default";
 
     /// <summary>Free audio sources; the last one is used first.</summary>
     private LinkedList<AudioSource> _freeSources = null!;
@@ -13,6 +13,9 @@ public partial class SoundManager
     public void SetRoleCVReplacePath(string path) => replacePath = path;
 
     public string GetRoleCVReplacePath() => replacePath;
+
+    /// <summary>Sounds and films with speech have a folder for each set of voices.</summary>
+    internal string InVoice(string path) => path.Replace(originPath, replacePath);
 
     /// <summary>Resets a source whose sound has ended, and detaches it from the object that it was placed at.</summary>
     internal void Empty(AudioSource? source, bool isPlaced)
@@ -30,9 +33,7 @@ public partial class SoundManager
 
     private AudioSource? GetSource(string path)
     {
-        if (originPath != replacePath)
-            path = path.Replace(originPath, replacePath);
-        if (Resources?.GetRes<Template>(path, this) is not { } template || FreeSource(template) is not { } source)
+        if (Resources?.GetRes<Template>(InVoice(path), this) is not { } template || FreeSource(template) is not { } source)
             return null;
         TakeSettings(template, source);
         return source;

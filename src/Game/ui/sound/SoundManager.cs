@@ -16,7 +16,6 @@ public partial class SoundManager : ManagerBase, IResGCKey
         _sounds = [];
         _freeSources = [];
         _sequence = [];
-        originPath = replacePath = "CV_Default";
     }
 
     public override void InitParams()

@@ -25,7 +25,6 @@ public partial class UIVideo : UIBase
     /// <summary>Scales the film to the height of the screen.</summary>
     public bool IsResizeHeight;
 
-    private string _originPath = "CV_Default";
     private IUIVideoPlayer? _videoPlayer;
     private VideoPlayer? _player;
 
@@ -126,8 +125,7 @@ public partial class UIVideo : UIBase
             Resize();
     }
 
-    // Films with speech have a folder for each set of voices.
-    private string InVoice(string path) => Sounds?.replacePath is { Length: > 0 } voices ? path.Replace(_originPath, voices) : path;
+    private static string InVoice(string path) => Sounds?.InVoice(path) ?? path;
 
     private void Resize()
     {

@@ -102,7 +102,7 @@ public partial class ReplayManager : ManagerBase
     public void SetReplay(string? replayInfo, Action? callBack)
     {
         _callBack = callBack;
-        InitReplay(replayInfo, 1);
+        InitReplay(replayInfo);
     }
 
     /// <summary>Sets the callback for the end of a battle. It gets the result as JSON text, and whether the prologue has ended.</summary>
@@ -140,7 +140,7 @@ public partial class ReplayManager : ManagerBase
         _battleFinishCallback(result, isPrologue);
     }
 
-    private void InitReplay(string? replayInfo, int playerTeamNO)
+    private void InitReplay(string? replayInfo)
     {
         if (string.IsNullOrEmpty(replayInfo))
             return;
@@ -151,7 +151,7 @@ public partial class ReplayManager : ManagerBase
         replay = read;
         isReplay = true;
         isBattleTest = false;
-        this.playerTeamNO = playerTeamNO;
+        playerTeamNO = 1;
         Take(read.inputs);
         enemyRn = enemyLevelOffset = weatherCount = 0;
         RewindRecord();

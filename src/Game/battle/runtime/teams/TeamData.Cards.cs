@@ -73,7 +73,7 @@ public partial class TeamData
     /// <summary>Returns how much was paid, since a card that plays itself may cost more than there is.</summary>
     private long Pay(long cost, Unit? target)
     {
-        var paidSN = Math.Min(cost, _cost_SN);
+        var paidSN = Math.Min(cost, Cost_SN);
         AddCost(-cost, false, false);
         Events.Broadcast(Enum_Event.Record_CostUse, SafeMath.SafeNumberToInt(cost));
         Events.Broadcast(Enum_Event.LeaderConditionAddCost, SafeMath.SafeNumberToInt(cost));

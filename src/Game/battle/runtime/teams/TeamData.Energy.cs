@@ -2,9 +2,6 @@ public partial class TeamData
 {
     private const long One = 10000;
 
-    private long _cost_SN;
-    private long _costMax_SN;
-
     // Energy gained and paid since the last whole unit was reported.
     private long _flowAddPowerIndexSN;
     private long _flowReducePowerIndexSN;
@@ -14,23 +11,23 @@ public partial class TeamData
     private int _startCostInterval;
     private int _startCostIntervalIndex;
 
-    public long Cost_SN => _cost_SN;
+    public long Cost_SN { get; private set; }
 
-    public long CostMax_SN => _costMax_SN;
+    public long CostMax_SN { get; private set; }
 
-    public void SetCostMax(long value_SN) => _costMax_SN = value_SN;
+    public void SetCostMax(long value_SN) => CostMax_SN = value_SN;
 
-    public void MaxCost() => _cost_SN = _costMax_SN;
+    public void MaxCost() => Cost_SN = CostMax_SN;
 
-    public long GetCurAllCostSN() => SafeMath.Floor(_cost_SN);
+    public long GetCurAllCostSN() => SafeMath.Floor(Cost_SN);
 
     /// <summary>Adds or removes energy, clamped to 0 and, unless canMore is set, to the maximum.</summary>
     public void AddCost(long costSN, bool canMore, bool isSkill)
     {
         var isGain = costSN >= 1;
-        if (isGain && !canMore && _cost_SN > _costMax_SN)
+        if (isGain && !canMore && Cost_SN > CostMax_SN)
             return;
-        _cost_SN = isGain && !canMore ? Math.Min(_cost_SN + costSN, _costMax_SN) : Math.Max(0, _cost_SN + costSN);
+        Cost_SN = isGain && !canMore ? Math.Min(Cost_SN + costSN, CostMax_SN) : Math.Max(0, Cost_SN + costSN);
         if (isGain)
             _flowAddPowerIndexSN += costSN;
         else
@@ -59,7 +56,7 @@ public partial class TeamData
     private void TakeMaxCost()
     {
         if (_teamNO == Replays.playerTeamNO)
-            _costMax_SN = property.GetValueSN("MaxCost");
+            CostMax_SN = property.GetValueSN("MaxCost");
     }
 
     private void GrantStartCost()
@@ -80,13 +77,13 @@ public partial class TeamData
             if (isSkill)
                 battleData?.RecordBattleFlow(BattleFlow.skill_power_get, _flowAddPowerIndexSN, true);
             _flowAddPowerIndexSN %= One;
-            Events.Broadcast(Enum_Event.AdjustBattleCost, _cost_SN);
+            Events.Broadcast(Enum_Event.AdjustBattleCost, Cost_SN);
         }
         if (-_flowReducePowerIndexSN >= One)
         {
             battleData?.RecordBattleFlow(BattleFlow.energy_cost, -_flowReducePowerIndexSN, true);
             _flowReducePowerIndexSN %= One;
-            Events.Broadcast(Enum_Event.AdjustBattleCost, _cost_SN);
+            Events.Broadcast(Enum_Event.AdjustBattleCost, Cost_SN);
         }
     }
 }

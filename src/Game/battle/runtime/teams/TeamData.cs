@@ -34,7 +34,7 @@ public partial class TeamData
         battleData = new BattleData(this);
         var config = DataManager.Current.battleConfig!.ca;
         InitProperty(config);
-        _costMax_SN = config.maxCost;
+        CostMax_SN = config.maxCost;
         _sysUnit = SystemUnit.Make(team);
         if (_sysUnit is not null)
             _sysUnit.teamData = this;

@@ -10,7 +10,6 @@ public class AIPart : CharacterPart
     public static string stopStr = "stop";
 
     private HomeTimeManager? _timeMgr;
-    private BehaviorTree? _behaviorTree;
 
     public string curTree = "", lastTree = "";
 
@@ -20,20 +19,20 @@ public class AIPart : CharacterPart
 
     public override enPart type => enPart.ai;
 
-    public BehaviorTree? BehaviorTree => _behaviorTree;
+    public BehaviorTree? BehaviorTree { get; private set; }
 
-    public bool IsPlaying => _behaviorTree is { IsPlaying: true };
+    public bool IsPlaying => BehaviorTree is { IsPlaying: true };
 
     public HomeTimeManager? timeMgr => _timeMgr ??= Partner.Manager<HomeTimeManager>();
 
     public override void OnCreate(SceneObject view)
     {
         go_view = view;
-        _behaviorTree = view.GetOrAdd<BehaviorTree>();
-        _behaviorTree.onCanUpdateTree += CanUpdateAI;
+        BehaviorTree = view.GetOrAdd<BehaviorTree>();
+        BehaviorTree.onCanUpdateTree += CanUpdateAI;
     }
 
-    public override void OnPostInit() => _behaviorTree?.SetOwner(master);
+    public override void OnPostInit() => BehaviorTree?.SetOwner(master);
 
     public void Play(string behavior)
     {
@@ -50,19 +49,19 @@ public class AIPart : CharacterPart
             master.inClickNav = false;
             master.tagPart?.Add(TagPart.Busy, 0);
         }
-        _behaviorTree?.Play(behavior);
+        BehaviorTree?.Play(behavior);
     }
 
     /// <summary>Also ends the character's group: a member waits for its leader, and a leader for all members.</summary>
     public void Stop()
     {
-        _behaviorTree?.Stop();
+        BehaviorTree?.Stop();
         master.groupPart?.BreakUpGroup();
     }
 
-    public void Pause() => _behaviorTree?.Pause();
+    public void Pause() => BehaviorTree?.Pause();
 
-    public void RePlay(bool reset) => _behaviorTree?.RePlay(reset);
+    public void RePlay(bool reset) => BehaviorTree?.RePlay(reset);
 
     public void SafeStop() => nextTree = stopStr;
 
@@ -72,7 +71,7 @@ public class AIPart : CharacterPart
 
     public override void OnUpdate()
     {
-        if (_behaviorTree is { isUpdating: true } || nextTree == "")
+        if (BehaviorTree is { isUpdating: true } || nextTree == "")
             return;
         if (nextTree == stopStr)
             Stop();
@@ -85,10 +84,10 @@ public class AIPart : CharacterPart
 
     public override void OnDestroy()
     {
-        if (!Alive(_behaviorTree))
+        if (!Alive(BehaviorTree))
             return;
-        _behaviorTree.onCanUpdateTree -= CanUpdateAI;
-        _behaviorTree.Stop();
-        _behaviorTree.ClearOwner();
+        BehaviorTree.onCanUpdateTree -= CanUpdateAI;
+        BehaviorTree.Stop();
+        BehaviorTree.ClearOwner();
     }
 }

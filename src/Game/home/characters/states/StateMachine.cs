@@ -7,7 +7,6 @@ namespace tarn.home;
 public class StateMachine : CharacterPart
 {
     private readonly Dictionary<enCharacterStates, CharacterState> _states;
-    private CharacterState? _curState;
     private bool _isChanging;
 
     /// <summary>The state that was requested during a transition.</summary>
@@ -21,7 +20,7 @@ public class StateMachine : CharacterPart
 
     public override enPart type => enPart.sta;
 
-    public CharacterState? curState => _curState;
+    public CharacterState? curState { get; private set; }
 
     public CharacterState GetState(enCharacterStates type) => _states[type];
 
@@ -38,12 +37,12 @@ public class StateMachine : CharacterPart
         _isChanging = true;
         try
         {
-            if (newState == _curState?.staType)
+            if (newState == curState?.staType)
             {
-                _curState.Do(param);
+                curState.Do(param);
                 return true;
             }
-            if (!force && _curState is { } present && !(present.CanLeave(target) && target.CanEnter()))
+            if (!force && curState is { } present && !(present.CanLeave(target) && target.CanEnter()))
                 return false;
             Change(target, param, callBack);
         }
@@ -65,44 +64,44 @@ public class StateMachine : CharacterPart
     {
         var work = (WorkState)_states[enCharacterStates.work];
         work.Take(homeFurniture);
-        _curState = work;
+        curState = work;
     }
 
     public override bool OnInit()
     {
-        _curState = _states[enCharacterStates.empty];
+        curState = _states[enCharacterStates.empty];
         return true;
     }
 
     public override void OnPostInit()
     {
-        _curState = _states[enCharacterStates.born];
-        _curState.Enter(null);
+        curState = _states[enCharacterStates.born];
+        curState.Enter(null);
     }
 
-    public override void OnUpdate() => _curState?.Update();
+    public override void OnUpdate() => curState?.Update();
 
     public override void OnDestroy()
     {
         _states.Clear();
-        _curState = null;
+        curState = null;
     }
 
     private void Change(CharacterState target, object? param, Action? callBack)
     {
-        var work = _curState as WorkState;
+        var work = curState as WorkState;
         if (callBack is not null && work is not null && param is HomeFurniture && master.animePart?.CheckHasAfterAnim(work.homeFurniture) == true)
         {
             work.Leave(() =>
             {
-                _curState = target;
+                curState = target;
                 target.Enter(param);
                 callBack();
             });
             return;
         }
-        _curState?.Leave();
-        _curState = target;
+        curState?.Leave();
+        curState = target;
         target.Enter(param);
         if (work is not null)
             callBack?.Invoke();

@@ -5,9 +5,6 @@ public abstract partial class Node : IdType
 {
     private NodeCA? _cfg;
     private BehaviorTree? _tree;
-    private int _idx = -1;
-    private int _parentIdx = -1;
-    private int _localIdx = -1;
     private enNodeState _state;
     private bool _inStack;
 
@@ -15,12 +12,12 @@ public abstract partial class Node : IdType
 
     public BehaviorTree Tree => _tree!;
 
-    public int Idx => _idx;
+    public int Idx { get; private set; } = -1;
 
-    public int ParentIdx => _parentIdx;
+    public int ParentIdx { get; private set; } = -1;
 
     /// <summary>The index among the parent's children.</summary>
-    public int LocalIdx => _localIdx;
+    public int LocalIdx { get; private set; } = -1;
 
     public enNodeState State => _state;
 
@@ -52,9 +49,9 @@ public abstract partial class Node : IdType
     {
         _cfg = cfg;
         _tree = tree;
-        _idx = idx;
-        _parentIdx = parentIdx;
-        _localIdx = localIdx;
+        Idx = idx;
+        ParentIdx = parentIdx;
+        LocalIdx = localIdx;
         OnInitNode();
     }
 
@@ -113,6 +110,6 @@ public abstract partial class Node : IdType
         OnDestroyNode();
         _cfg = null;
         _tree = null;
-        _idx = _parentIdx = _localIdx = -1;
+        Idx = ParentIdx = LocalIdx = -1;
     }
 }

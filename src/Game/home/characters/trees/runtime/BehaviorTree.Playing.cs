@@ -25,13 +25,13 @@ public partial class BehaviorTree
 
     public void RePlay(bool reset)
     {
-        if (Enabled && IsTreeAcitve && !_isPlaying)
+        if (Enabled && IsTreeAcitve && !IsPlaying)
             Begin(reset);
     }
 
     public void Pause()
     {
-        if (Enabled && _isPlaying && IsIdle("暂停"))
+        if (Enabled && IsPlaying && IsIdle("暂停"))
             Rest();
     }
 
@@ -44,7 +44,7 @@ public partial class BehaviorTree
     /// <summary>Rebuilds the behaviour from its changed record, but doesn't start it.</summary>
     public void ReCreate()
     {
-        if (_cfg is not { } record || !IsIdle("停止"))
+        if (Cfg is not { } record || !IsIdle("停止"))
             return;
         End();
         if (!IsTreeAcitve)
@@ -57,7 +57,7 @@ public partial class BehaviorTree
         if (!Enabled)
             return;
         var reset = resetType == enReset.resetOnEnable;
-        if (IsTreeAcitve && _cfg == record)
+        if (IsTreeAcitve && Cfg == record)
         {
             Engine.Log.Error($"逻辑错误，行为树重新播放了:{NameForLog}");
             RePlay(reset);
@@ -78,8 +78,8 @@ public partial class BehaviorTree
             Engine.Log.Error($"行为树没有可用的根节点:{record.BehaviorName}");
             return;
         }
-        _cfg = record;
-        _runCounter = -1;
+        Cfg = record;
+        RunCounter = -1;
         _valueMgr.SetCfg(record.valueMgrCfg);
         AddNode(record.root, -1, -1);
         BehaviorTreeMgr.instance?.AddTree(this);
@@ -109,14 +109,14 @@ public partial class BehaviorTree
     {
         if (!IsIdle("播放"))
             return;
-        _isPlaying = true;
+        IsPlaying = true;
         ForgetShorts();
         reset |= _isFirstPlay;
         _isFirstPlay = false;
         if (reset)
         {
             _valueMgr.Reset();
-            _runCounter = -1;
+            RunCounter = -1;
         }
         foreach (var node in _nodes)
             node.Enable(reset);
@@ -128,19 +128,19 @@ public partial class BehaviorTree
         ClearStacks();
         foreach (var node in _nodes)
             node.Disable();
-        _isPlaying = false;
+        IsPlaying = false;
         ForgetShorts();
     }
 
     private void End()
     {
-        if (_isPlaying)
+        if (IsPlaying)
             Rest();
         for (var place = _nodes.Count - 1; place >= 0; place--)
             _nodes[place].Put();
         _nodes.Clear();
-        _cfg = null;
-        _runCounter = -1;
+        Cfg = null;
+        RunCounter = -1;
         ForgetShorts();
         if (!_isApplicationQuit && BehaviorTreeMgr.IsExist)
             BehaviorTreeMgr.instance?.RemoveTree(this);

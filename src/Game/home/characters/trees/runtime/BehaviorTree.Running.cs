@@ -10,26 +10,26 @@ public partial class BehaviorTree
     /// <summary>Runs one tick.</summary>
     public void CallUpdate()
     {
-        if (!Enabled || !_isPlaying || _isUpdating)
+        if (!Enabled || !IsPlaying || isUpdating)
             return;
-        _isUpdating = true;
+        isUpdating = true;
         _steps = 0;
         try
         {
             // The main stack runs last; stacks that are opened meanwhile wait for the next tick.
-            for (var place = _stacks.Count - 1; place >= 0 && _isUpdating; place--)
+            for (var place = _stacks.Count - 1; place >= 0 && isUpdating; place--)
                 Update(_stacks[place], isMain: place == 0);
         }
         finally
         {
-            _isUpdating = false;
+            isUpdating = false;
         }
     }
 
     private void Update(RunStack stack, bool isMain)
     {
         CheckInterrupts(stack);
-        if (!_isUpdating)
+        if (!isUpdating)
             return;
         if (isMain)
         {
@@ -44,15 +44,15 @@ public partial class BehaviorTree
             return;
         }
         var result = Run(stack.Nodes.TryPeek(out var top) ? top : 0, stack, isMain);
-        while (_isUpdating && result is not (enNodeState.running or enNodeState.inactive) && stack.Nodes.TryPeek(out top))
+        while (isUpdating && result is not (enNodeState.running or enNodeState.inactive) && stack.Nodes.TryPeek(out top))
             result = Run(top, stack, isMain);
-        if (_isUpdating && !isMain && stack.Nodes.Count == 0)
+        if (isUpdating && !isMain && stack.Nodes.Count == 0)
             CloseStack(stack);
     }
 
     private void BeginPass()
     {
-        _runCounter++;
+        RunCounter++;
         foreach (var node in _nodes)
             node.ReUpdate();
     }
@@ -69,7 +69,7 @@ public partial class BehaviorTree
             return unfinished;
         var result = node.Execute(enExecute.normal);
         // The node may have stopped its own tree.
-        if (result == enNodeState.running || !_isUpdating)
+        if (result == enNodeState.running || !isUpdating)
             return result;
         return Finish(node, result, stack, isMain);
     }
@@ -85,7 +85,7 @@ public partial class BehaviorTree
             if (_nodes[childIdx].Cfg.Ingore)
                 continue;
             var result = Run(childIdx, stack, isMain);
-            if (result is enNodeState.inactive or enNodeState.running || !_isUpdating)
+            if (result is enNodeState.inactive or enNodeState.running || !isUpdating)
                 return result;
         }
         return enNodeState.running;

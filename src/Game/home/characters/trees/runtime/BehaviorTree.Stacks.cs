@@ -13,7 +13,7 @@ public partial class BehaviorTree
     /// <summary>Runs a node in parallel with the others, from the next tick on.</summary>
     public int AddStack(int idx)
     {
-        if (!_isUpdating)
+        if (!isUpdating)
         {
             Engine.Log.Error("入栈属于内部操作，暂时不支持在外部逻辑中调用");
             return -1;
@@ -73,8 +73,8 @@ public partial class BehaviorTree
 
     private void CheckInterrupts(RunStack stack)
     {
-        for (var place = 0; _isUpdating && place < stack.Watched.Count; place++)
-            if (stack.Watched[place] is var condition && condition.CheckInterupt() && _isUpdating)
+        for (var place = 0; isUpdating && place < stack.Watched.Count; place++)
+            if (stack.Watched[place] is var condition && condition.CheckInterupt() && isUpdating)
             {
                 _shortNode = condition;
                 Interrupt(condition, stack);

@@ -15,13 +15,9 @@ public partial class BehaviorTree : Component, IBehaviorTree
     private readonly ValueMgr _valueMgr = new();
     private readonly List<Node> _nodes = [];
 
-    private BehaviorTreeCfg? _cfg;
     private object? _owner;
-    private bool _isPlaying;
-    private bool _isUpdating;
     private bool _isFirstPlay = true;
     private bool _isApplicationQuit;
-    private int _runCounter = -1;
     private float _lastUpdateTime;
 
     /// <summary>Raised after a behaviour has been built or cleared.</summary>
@@ -30,20 +26,20 @@ public partial class BehaviorTree : Component, IBehaviorTree
     /// <summary>The tree only runs while this returns true.</summary>
     public event Func<bool>? onCanUpdateTree;
 
-    public bool isUpdating => _isUpdating;
+    public bool isUpdating { get; private set; }
 
-    public BehaviorTreeCfg? Cfg => _cfg;
+    public BehaviorTreeCfg? Cfg { get; private set; }
 
-    public string BehaviorName => _cfg?.BehaviorName ?? "";
+    public string BehaviorName => Cfg?.BehaviorName ?? "";
 
-    public bool IsPlaying => _isPlaying;
+    public bool IsPlaying { get; private set; }
 
-    public bool IsTreeAcitve => _cfg is not null;
+    public bool IsTreeAcitve => Cfg is not null;
 
     public Node? Root => _nodes.Count > 0 ? _nodes[0] : null;
 
     /// <summary>How often the behaviour has restarted; 0 in its first pass.</summary>
-    public int RunCounter => _runCounter;
+    public int RunCounter { get; private set; } = -1;
 
     public ValueMgr ValueMgr => _valueMgr;
 
@@ -77,12 +73,12 @@ public partial class BehaviorTree : Component, IBehaviorTree
 
     protected override void OnDisabled()
     {
-        _isUpdating = false;
+        isUpdating = false;
         if (_isApplicationQuit || !IsTreeAcitve)
             return;
         if (m_resetType == enReset.clearOnDisable)
             End();
-        else if (_isPlaying)
+        else if (IsPlaying)
             Rest();
     }
 
@@ -107,10 +103,10 @@ public partial class BehaviorTree : Component, IBehaviorTree
 
     private bool IsIdle(string wish)
     {
-        if (_isUpdating)
+        if (isUpdating)
             Engine.Log.Error($"行为树逻辑错误，更新中不能{wish}:{NameForLog}");
-        return !_isUpdating;
+        return !isUpdating;
     }
 
-    private string NameForLog => _cfg?.File?.File + _cfg?.name;
+    private string NameForLog => Cfg?.File?.File + Cfg?.name;
 }
