@@ -41,9 +41,11 @@ local needs = {
   ["尖刺"] = { "刺灯" }, ["回气"] = fires, ["火花"] = fires, ["再来一下"] = fires,
 }
 
--- Cards that do nothing for a player who has one of these: beams fire no shots, and coal bursts where it falls
-local beams, grounded = { "风箱", "信号灯" }, { "风箱", "信号灯", "煤铲" }
+-- Cards that do nothing for a player who has one of these: beams fire no shots, and coal bursts where it falls. Since a beam has no side lamps
+-- either, a player with some would lose by it.
+local beams, grounded, sides = { "风箱", "信号灯" }, { "风箱", "信号灯", "煤铲" }, { "侧灯" }
 local idle = {
+  ["风箱"] = sides, ["信号灯"] = sides,
   ["侧灯"] = beams, ["快手"] = beams, ["擦灯"] = beams, ["火星"] = beams,
   ["接力"] = grounded, ["透镜"] = grounded, ["弹回"] = { "风箱", "信号灯", "煤铲", "透镜" },
 }
@@ -68,7 +70,7 @@ local function IsUseful(card, player)
   return not needs[name] or HasOne(skills, needs[name])
 end
 
--- Keeps only useful cards in the list from which offers are drawn.
+-- Keeps only useful cards in the list from which offers are drawn, or all if none is.
 local function SortCards(list, factory, player)
   -- After a change of language there is a new list, with all cards.
   local cards = list == source and waiting or {}
@@ -78,6 +80,9 @@ local function SortCards(list, factory, player)
   for _, row in ipairs(cards) do
     if IsUseful(factory:GetCA(row.id.id, false), player) then list:Add(row) else waiting[#waiting + 1] = row end
   end
+  if list.Count > 0 then return end
+  for _, row in ipairs(cards) do list:Add(row) end
+  waiting = {}
 end
 
 local function HasTwins(cards)

@@ -105,6 +105,12 @@ public class ArenaTests : StartedGameTest
         Assert.Equal((true, false), (IsOffered("绕灯"), IsOffered("添灯")));
         Assert.All(Run.randomSkill!.resultSkill, card => Assert.Contains(cards, row => row.id.id == card));
         Assert.Equal(cards.Count, cards.DistinctBy(row => row.id.id).Count());
+
+        // A beam has no side lamps, so it would hurt less than the lantern.
+        ChooseSkill();
+        Learn("侧灯", 1);
+        Run.GetExp(Run.expMax);
+        Assert.Equal((false, false, true), (IsOffered("信号灯"), IsOffered("风箱"), IsOffered("劈柴斧")));
         AssertNothingFailed();
     }
 
@@ -492,6 +498,20 @@ public class ArenaTests : StartedGameTest
         Assert.False(Player.attackMode.isSelectable);
         GameLoop.RunFor(1.1f);
         Assert.True(Player.attackMode.isSelectable);
+    }
+
+    [Fact]
+    public void Foes_dont_notice_whoever_wears_a_cloak()
+    {
+        ChooseSkill();
+        GameLoop.RunFor(0.5f);
+        Player.attackMode.ChangeWeaon(null);
+        Learn("斗篷", 1);
+        Player.Owner.Position = Foe("荆犬").Owner.Position + new Vector3(3, 0, 0);
+        GameLoop.RunFor(5);
+        Assert.Equal(Player.hpMax, Player.hp);
+        GameLoop.RunFor(15);
+        Assert.True(Player.hp < Player.hpMax);
     }
 
     [Fact]

@@ -210,7 +210,8 @@ public partial class Enemy : Character
 
     private void WaitForPlayer(float distance)
     {
-        if (ca!.viewRange <= distance)
+        // Who is hidden isn't noticed either, or a cloak would help only against foes that fight already.
+        if (ca!.viewRange <= distance || c_player is { attackMode.isSelectable: false })
             return;
         if (distance < atkRange)
             Alert();
