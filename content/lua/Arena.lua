@@ -27,6 +27,7 @@ local late = { ["敲钟人"] = 180, ["老泥怪"] = 600 }
 
 function HomeUpdateHandler.AdvStageStep()
   named = {}
+  Wardrobe.Dress(CS.Adv.GameManager.Inst.player:Find "Figure")
   if not PlayerData.IsNew "wood" then return GoOn() end
   local groups = CS.EndlessManager.Inst.mapCreator.enemyGroups
   for index = 0, groups.Count - 1 do groups[index].cdTime = 60 * (late[groups[index].ca.idCN] or 0) end

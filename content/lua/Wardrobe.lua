@@ -52,3 +52,11 @@ function Wardrobe.Show(figure, skeleton, stance, offered, skin)
   figure:SetData(skeleton, stance)
   Wardrobe.Dress(figure.Owner, offered, skin)
 end
+
+-- Dresses those who fight. Their figures are named after them.
+function Wardrobe.DressFighters()
+  for _, piece in ipairs(clothes) do
+    local one = CS.Engine.World.Find("Role" .. piece.who)
+    if one then Wardrobe.Dress(one) end
+  end
+end

@@ -35,6 +35,7 @@ end
 
 function Behaviour.deserialize(text)
   Lessons.Begin()
+  Wardrobe.DressFighters()
   Show()
   Hold.Begin()
   Sand.Begin()

@@ -33,6 +33,16 @@ public sealed class BattleSceneTests : StartedGameTest
         AssertNothingFailed();
     }
 
+    [Theory]
+    [InlineData("Battles.Start(20100001)", "Role芮恩")]
+    [InlineData("Arena.Enter()", "Player(Clone)/Figure")]
+    public void Whoever_fights_wears_what_the_player_has_chosen(string begin, string figure)
+    {
+        Lua($"PlayerData.Enter('') {Experienced}Wardrobe.Wear(1, true) {begin}");
+        GameLoop.RunFor(6);
+        Assert.Equal("red_scarf", World.Find(figure)!.Get<SkeletonRenderer>()!.Skeleton!.Skin?.Name);
+    }
+
     [Fact]
     public void A_repeated_fight_is_seen_from_where_the_first_one_was()
     {
