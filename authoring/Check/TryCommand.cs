@@ -116,7 +116,7 @@ internal sealed class TryCommand(ContentBuild build) : IDisposable
     {
         var stand = $"PlayerData.ServerData.station = {station}";
         // To somebody who has won nothing yet, much is different.
-        Stand(stand + " PlayerData.ServerData.won = nil");
+        Stand(stand + " PlayerData.ServerData.won = {}");
         _player.Explore();
         do
             Stand(stand);

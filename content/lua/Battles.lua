@@ -102,7 +102,6 @@ end
 local function Reward(level, result)
   local gain = { found = {}, exp = Experience(level, result) }
   if result.isWin then
-    PlayerData.ServerData.won = PlayerData.ServerData.won or {}
     gain.found = Find(level, result)
     CountForErrands(level)
     for _, row in ipairs(gain.found) do PlayerData.Give(row.id, row.num) end
@@ -115,14 +114,13 @@ end
 function Battles.Time(seconds) return string.format("%d:%02d", math.floor(seconds / 60), math.floor(seconds % 60)) end
 
 -- The crew's longest time in seconds in a fight without end; nil before the first try and in other levels
-function Battles.Longest(level) return (PlayerData.ServerData.held or {})[tostring(level)] end
+function Battles.Longest(level) return PlayerData.ServerData.held[tostring(level)] end
 
-local function Remember(level, result)
+local function KeepLongest(level, result)
   if level.mod ~= "无尽关卡" then return end
-  local held, before = PlayerData.ServerData.held or {}, Battles.Longest(level.id)
+  local before = Battles.Longest(level.id)
   result.longestBefore = before
-  held[tostring(level.id)] = math.max(before or 0, math.floor(result.duration))
-  PlayerData.ServerData.held = held
+  PlayerData.ServerData.held[tostring(level.id)] = math.max(before or 0, math.floor(result.duration))
   PlayerData.Save()
 end
 
@@ -130,15 +128,13 @@ end
 local failuresForHint = 2
 
 function Battles.Hint(level)
-  local failed = PlayerData.ServerData.failed or {}
-  return (failed[tostring(level)] or 0) >= failuresForHint and GetCA(level).hint or nil
+  return (PlayerData.ServerData.failed[tostring(level)] or 0) >= failuresForHint and GetCA(level).hint or nil
 end
 
 local function Fail(level)
   if not Battles.IsRiddle(level) then return end
-  local failed, key = PlayerData.ServerData.failed or {}, tostring(level)
+  local failed, key = PlayerData.ServerData.failed, tostring(level)
   failed[key] = (failed[key] or 0) + 1
-  PlayerData.ServerData.failed = failed
   PlayerData.Save()
 end
 
@@ -207,27 +203,30 @@ local function Left()
   return left <= 0.4 and left or nil
 end
 
+local function Win(level, result, isLast)
+  Free(level)
+  Journey.Win()
+  Battles.gain = Reward(level, result)
+  Chains.Win(level.id)
+  Told.Follow(level.afterParagraphId, isLast and Ending.last or level.film, Battles.gain.found, ShowResult)
+end
+
+local function Lose(level, result)
+  if not result.isExitBattle then result.left = Left() end
+  Battles.gain = Reward(level, result)
+  Fail(level.id)
+  Told.Story(Battles.Hint(level.id) and level.hintParagraphId, ShowResult)
+end
+
 function Battles.Finish(text, isLast)
+  local level, result = GetCA(Battles.level), Json.decode(text)
   CS.GameSetting.Instance.processSpeed = 1
-  Battles.record = Record().replay:Serialize()
-  Battles.result = Json.decode(text)
-  Log.FindFoes(GetCA(Battles.level))
-  Battles.result.standing = Log.Standing()
-  Battles.lost = Battles.result.isWin and 0 or Battles.lost + 1
-  if not Battles.result.isWin and not Battles.result.isExitBattle then Battles.result.left = Left() end
-  Remember(GetCA(Battles.level), Battles.result)
-  Battles.hasFreed = false
-  if Battles.result.isWin then
-    Free(GetCA(Battles.level))
-    Journey.Win()
-  end
-  Battles.gain = Reward(GetCA(Battles.level), Battles.result)
-  if not Battles.result.isWin then
-    Fail(Battles.level)
-    return Told.Story(Battles.Hint(Battles.level) and GetCA(Battles.level).hintParagraphId, ShowResult)
-  end
-  Chains.Win(Battles.level)
-  Told.Follow(GetCA(Battles.level).afterParagraphId, isLast and Ending.last or GetCA(Battles.level).film, Battles.gain.found, ShowResult)
+  Battles.record, Battles.result, Battles.hasFreed = Record().replay:Serialize(), result, false
+  Battles.lost = result.isWin and 0 or Battles.lost + 1
+  Log.FindFoes(level)
+  result.standing = Log.Standing()
+  KeepLongest(level, result)
+  if result.isWin then Win(level, result, isLast) else Lose(level, result) end
 end
 
 -- Called when the game closes: a fight that is won counts, even while the last foe still falls or the crew cheer.

@@ -18,8 +18,7 @@ end
 
 -- How far the player is along a chain
 function Chains.Way(chain)
-  local ways = PlayerData.ServerData.chains or {}
-  PlayerData.ServerData.chains = ways
+  local ways = PlayerData.ServerData.chains
   ways[tostring(chain.id)] = ways[tostring(chain.id)] or { won = 0, gifts = {} }
   return ways[tostring(chain.id)]
 end

@@ -24,9 +24,8 @@ local things = {
 }
 
 local function Win(level)
-  local won = PlayerData.ServerData.won or {}
+  local won = PlayerData.ServerData.won
   won[tostring(level)] = won[tostring(level)] or "won"
-  PlayerData.ServerData.won = won
 end
 
 -- The same with a game server and without one. Returns whether there is a player who can get it: the title screen has none.
@@ -55,8 +54,8 @@ end
 
 -- The server stores them in the player's data; they are applied when the data is next read.
 function PlayerData.TakeGranted()
-  local granted = PlayerData.ServerData.granted or {}
-  PlayerData.ServerData.granted = nil
+  local granted = PlayerData.ServerData.granted
+  PlayerData.ServerData.granted = {}
   for _, values in ipairs(granted) do PlayerData.SetProperty(values) end
 end
 

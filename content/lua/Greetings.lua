@@ -51,7 +51,6 @@ end
 -- A line for the moment: a new one while there are any, and the last one again only if there is no other
 function Greetings.Next()
   local data, lines = PlayerData.ServerData, Lines(Occasions())
-  data.said = data.said or {}
   local function Fresh()
     local fresh = {}
     for _, line in ipairs(lines) do

@@ -42,7 +42,7 @@ function Guests.Get(index) return guests[index] end
 function Guests.IsAboard(index) return Aboard()[tostring(index)] ~= nil end
 
 -- Whether a guest got off at this stop; he may come back at the next one.
-function Guests.HasLeft(index) return (Home.Data().left or {})[tostring(index)] == Stop() end
+function Guests.HasLeft(index) return Home.Data().left[tostring(index)] == Stop() end
 
 -- The tag of the furniture that a guest likes
 function Guests.Taste(index) return GetCA(RecordOf(index)).favoriteFurnitureList[1].id end
@@ -75,12 +75,12 @@ end
 -- Brings back the stored guests. Where the train has come to another stop since, some have got off, and Welcome finds what they have left.
 function Guests.Board()
   local home, stop = Home.Data(), Stop()
-  local sitting, hasCome = home.sitting or {}, home.stop ~= nil and home.stop ~= stop
+  local hasCome = home.stop ~= nil and home.stop ~= stop
   home.stop = stop
   for index, room in pairs(Aboard()) do
     if not hasCome or math.random(2) == 1 then
       local guest = People():CreatePassengerCharacter(index, RecordOf(tonumber(index)), "", -1, room, "passenger:ride", 0)
-      local ufid = sitting[index]
+      local ufid = home.sitting[index]
       if guest and ufid then Seat(guest, ufid) end
     end
   end
@@ -130,7 +130,6 @@ end
 -- Removes a guest who has left, and pays for the ride.
 local function Thank(index, room)
   local home = Home.Data()
-  home.left = home.left or {}
   home.guests[index], home.left[index] = nil, Stop()
   local tickets = 1 + math.floor(Home.Comfort(room + 1) / comfortForTicket)
   if Home.Has(room + 1, Guests.Taste(tonumber(index))) then tickets = tickets + treat end

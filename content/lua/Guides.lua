@@ -17,9 +17,7 @@ local function Finish(step)
   if numbers[step.id] then PlayerData.SetGuide(numbers[step.id]) end
   local lesson = own[step.id]
   if not lesson then return end
-  local data = PlayerData.ServerData
-  data.guides = data.guides or {}
-  data.guides[tostring(lesson)] = true
+  PlayerData.ServerData.guides[tostring(lesson)] = true
   PlayerData.Save()
   Manage():CompletePanelTriggerGuideId(lesson)
 end
@@ -33,7 +31,7 @@ function Guides.Await()
     numbers[last] = listed[lesson.id]
     if not listed[lesson.id] then
       own[last] = lesson.id
-      if not (PlayerData.ServerData.guides or {})[tostring(lesson.id)] then
+      if not PlayerData.ServerData.guides[tostring(lesson.id)] then
         for panel in lesson.triggerPanelName:gmatch("[^#]+") do ids[#ids + 1], panels[#panels + 1] = lesson.id, panel end
       end
     end
@@ -48,7 +46,7 @@ function Guides.Answered(protocol) Manage():ProtocolCallback(protocol) end
 
 function HomeUpdateHandler.IsReachStation(station)
   local data = PlayerData.ServerData
-  return data.station == station or data.visits ~= nil and data.visits.count[tostring(station)] ~= nil
+  return data.station == station or data.visits.count[tostring(station)] ~= nil
 end
 
 local Steps = {}

@@ -52,9 +52,24 @@ local function Couple(home, later)
   later.rooms = next(away) and away
 end
 
--- Furniture that only a later version knows is kept apart on the shelf.
+-- The first pieces on the shelf
+local spare = { "花箱", "一堆行李", "吊灯", "鼠尾草墙纸", "蓝漆地板" }
+
+local function Shelve(home, id)
+  home.next = home.next + 1
+  home.stored[tostring(home.next)] = id
+end
+
+-- Furnishes the coaches of a new player. Furniture that only a later version knows is kept apart on the shelf.
 local function Sift(home, later)
+  local isNew = not home.next
+  home.next = home.next or 100
+  -- A coach that is back takes its furniture from the shelf, also what the last version didn't know.
+  Saves.Sift(home.stored, later, "stored", IsPiece)
   Couple(home, later)
+  if isNew then
+    for _, name in ipairs(spare) do Shelve(home, FindRecord("HomeFurnitureFactory", name)) end
+  end
   for _, room in ipairs(home.rooms) do
     local all, known = Read(room.layout), {}
     for _, piece in ipairs(all) do
@@ -63,15 +78,15 @@ local function Sift(home, later)
     if #known < #all then room.layout = Home.Layout(known) end
   end
   Saves.Sift(home.stored, later, "stored", IsPiece)
-  if home.jobs then Saves.Sift(home.jobs, later, "jobs", function(id) return Saves.Knows(id, "HomeCharacterFactory") end) end
+  Saves.Sift(home.jobs, later, "jobs", function(id) return Saves.Knows(id, "HomeCharacterFactory") end)
   if home.guests then Saves.Sift(home.guests, later, "guests", function(index, room) return Guests.Get(tonumber(index)) ~= nil and home.rooms[room + 1] ~= nil end) end
 end
 
 Saves.Keep("home", {
-  rooms = { { coach = "number", layout = IsLayout } }, stored = { "number" }, next = "number", fish = Saves.Maybe { { "number" } },
-  ripe = Saves.Maybe { "number" }, lost = Saves.Maybe { "boolean" }, jobs = Saves.Maybe { { ufid = "string", till = "number" } },
-  guests = Saves.Maybe { "number" }, sitting = Saves.Maybe { "string" }, glass = Saves.Maybe { "number" }, worn = Saves.Maybe { "boolean" }, inspector = Saves.Maybe "string",
-  left = Saves.Maybe { "string" }, stop = Saves.Maybe "string", album = Saves.Maybe { { coach = "number", day = "string", layout = IsLayout } },
+  rooms = { { coach = "number", layout = IsLayout } }, stored = { "number" }, next = Saves.Maybe "number", fish = { { "number" } }, ripe = { "number" },
+  lost = { "boolean" }, jobs = { { ufid = "string", till = "number" } }, guests = Saves.Maybe { "number" }, sitting = { "string" }, glass = { "number" },
+  worn = { "boolean" }, inspector = Saves.Maybe "string", left = { "string" }, stop = Saves.Maybe "string",
+  album = { { coach = "number", day = "string", layout = IsLayout } },
 }, Sift)
 
 function Home.Manager() return Manager("HomeManager") end
@@ -112,23 +127,7 @@ function Home.Coaches()
   return coaches
 end
 
--- The first pieces on the shelf
-local spare = { "花箱", "一堆行李", "吊灯", "鼠尾草墙纸", "蓝漆地板" }
-
-function Home.Data()
-  local data = PlayerData.ServerData
-  if not data.home then
-    local home = { rooms = {}, stored = {}, next = 100 }
-    Couple(home, {})
-    for _, name in ipairs(spare) do
-      home.next = home.next + 1
-      home.stored[tostring(home.next)] = FindRecord("HomeFurnitureFactory", name)
-    end
-    data.home = home
-    PlayerData.Save()
-  end
-  return data.home
-end
+function Home.Data() return PlayerData.ServerData.home end
 
 -- Calls an action with each piece in a room, counted from 1, until it returns true
 function Home.AnyPiece(room, action)
@@ -167,11 +166,7 @@ function Home.IsFurniture(id) return math.floor(id / 100000) == 813 end
 
 -- Puts new pieces on the shelf.
 function Home.Receive(id, num)
-  local home = Home.Data()
-  for _ = 1, num do
-    home.next = home.next + 1
-    home.stored[tostring(home.next)] = id
-  end
+  for _ = 1, num do Shelve(Home.Data(), id) end
   PlayerData.Save()
 end
 
@@ -197,17 +192,16 @@ end
 -- The kinds of the fish in an aquarium, without those that only a later version knows
 function Home.Fish(ufid)
   local kinds = {}
-  for _, kind in ipairs((Home.Data().fish or {})[ufid] or {}) do
+  for _, kind in ipairs(Home.Data().fish[ufid] or {}) do
     if Saves.Knows(kind, "HomeCreatureFactory") then kinds[#kinds + 1] = kind end
   end
   return kinds
 end
 
 function Home.AddFish(ufid, kind)
-  local home = Home.Data()
-  home.fish = home.fish or {}
-  home.fish[ufid] = home.fish[ufid] or {}
-  table.insert(home.fish[ufid], kind)
+  local fish = Home.Data().fish
+  fish[ufid] = fish[ufid] or {}
+  table.insert(fish[ufid], kind)
   PlayerData.Save()
   Manager("HomeCreatureManager"):AddFurCreature(ufid, kind)
 end
@@ -260,7 +254,6 @@ end
 -- Puts buttons over what there is to pick or to find
 local function ShowFinds()
   local home = Home.Data()
-  home.ripe, home.lost = home.ripe or {}, home.lost or {}
   for room = 1, #home.rooms do
     Home.PiecesWith(room, FindRecord("TagFactory", "植物"), function(piece)
       home.ripe[piece.ufid] = home.ripe[piece.ufid] or 0
@@ -317,7 +310,7 @@ end
 -- Fills furniture with its animals again, after rooms were furnished
 function Home.Populate()
   ShowFinds()
-  for ufid in pairs(Home.Data().fish or {}) do
+  for ufid in pairs(Home.Data().fish) do
     Manager("HomeCreatureManager"):RemoveFurAllCreatures(ufid)
     Manager("HomeCreatureManager"):AddFurCreatures(ufid, Home.Fish(ufid))
   end

@@ -12,11 +12,7 @@ function Jobs.Fits(piece) return pieces[piece.ca.idCN] == true and piece:GetOpTi
 
 function Jobs.Who(index) return GetCA(FindRecord("HomeCharacterFactory", crew[index])) end
 
-local function All()
-  local home = Home.Data()
-  home.jobs = home.jobs or {}
-  return home.jobs
-end
+local function All() return Home.Data().jobs end
 
 function Jobs.Of(id) return All()[tostring(id)] end
 

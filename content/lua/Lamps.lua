@@ -14,7 +14,7 @@ Lamps.count = #glasses
 
 function Lamps.Fits(id) return GetCA(id).idCN == "吊灯" end
 
-function Lamps.Glass(ufid) return (Home.Data().glass or {})[ufid] or 1 end
+function Lamps.Glass(ufid) return Home.Data().glass[ufid] or 1 end
 
 -- Shows a lamp with the glass that the player has chosen
 function Lamps.Light(ufid)
@@ -24,9 +24,7 @@ function Lamps.Light(ufid)
 end
 
 function Lamps.Choose(ufid, glass)
-  local home = Home.Data()
-  home.glass = home.glass or {}
-  home.glass[ufid] = glass
+  Home.Data().glass[ufid] = glass
   PlayerData.Save()
   Lamps.Light(ufid)
 end

@@ -1,7 +1,7 @@
 -- The Marigold's Log. People, foes and sights are found where the player meets them; records and films at certain events.
 Log = {}
 
-Saves.Keep("log", { signature = { "number" } })
+Saves.Keep("log", Saves.Maybe { signature = { "number" } })
 
 -- The kinds of pages, by the names of their tabs and headings
 Log.kinds = { Crew = "乘员", Foes = "敌人", Sights = "风景", Records = "唱片", Films = "影片" }

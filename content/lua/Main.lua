@@ -46,6 +46,9 @@ require "Staged"
 require "Greetings"
 require "Arena"
 
+-- Whoever is aboard stays when this file changes during a game.
+PlayerData.ServerData = PlayerData.ServerData or Saves.New()
+
 -- Fighters have shadows.
 CS.GameSetting.Instance.isUseShadowEffect = true
 -- Fights at triple speed need more sounds at the same time; the mixer itself plays at most 24.

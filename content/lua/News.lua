@@ -38,17 +38,11 @@ local function Marks(find)
   return marks
 end
 
-local function Looked()
-  local data = PlayerData.ServerData
-  data.looked = data.looked or {}
-  return data.looked
-end
-
 -- The buttons, and the one of them to which the lamp leads; nil if there is nothing new
 function News.Doors()
   local names, lit = {}, nil
   for index, door in ipairs(doors) do
-    local name, known = door[1], Looked()[door[1]] or {}
+    local name, known = door[1], PlayerData.ServerData.looked[door[1]] or {}
     names[index] = name
     for mark in pairs(lit and {} or Marks(door[2])) do
       if not known[mark] then lit = name end
@@ -61,7 +55,7 @@ end
 function News.Look(name)
   for _, door in ipairs(doors) do
     if door[1] == name then
-      Looked()[name] = Marks(door[2])
+      PlayerData.ServerData.looked[name] = Marks(door[2])
       PlayerData.Save()
     end
   end

@@ -1,5 +1,5 @@
 -- The player's own data. A player who has signed in through a game server is stored there, others in a file of this machine.
-PlayerData.name = ""
+PlayerData.name = PlayerData.name or ""
 
 -- What was chosen in the settings at the title. The next player who boards has settings of his own, in which these functions choose it again.
 PlayerData.chosenAtTitle = {}
@@ -7,10 +7,8 @@ PlayerData.chosenAtTitle = {}
 -- Seconds by which this machine's clock is ahead of the server's
 PlayerData.serverTimeOffset = 0
 
--- name, lv, exp, station, errand, guide; items and roles by their ids as texts; seen: what has been looked at;
--- visit and saves: how often the player has come aboard, and what was saved since then
-PlayerData.ServerData = {}
-
+-- What is stored, as PlayerData.ServerData: name, lv, exp, station, errand, guide; items and roles by their ids as texts; seen: what has been
+-- looked at; visit and saves: how often the player has come aboard, and what was saved since then
 for part, shape in pairs {
   name = "string", exp = "number", guide = "number", saves = "number", seen = { "boolean" }, answers = { "number" }, errandsDone = { "boolean" }, isRenumbered = "boolean",
 } do Saves.Keep(part, shape) end
@@ -78,8 +76,8 @@ CS.Engine.GameLoop.Quitting:Add(PlayerData.SaveRest)
 
 -- The data of a new player, from the game's records
 local function Begin(name)
-  local start = GetCA(99900060)
-  local data = { name = name, lv = start.lv, exp = start.exp, station = start.stationId, errand = { id = start.errandId, num = 0 }, items = {}, roles = {}, seen = {} }
+  local start, data = GetCA(99900060), Saves.New()
+  data.name, data.lv, data.exp, data.station, data.errand = name, start.lv, start.exp, start.stationId, { id = start.errandId, num = 0 }
   for _, row in ipairs(start.itemList) do
     data.items[tostring(row.itemId)] = row.num
     data.seen[tostring(row.itemId)] = not row.isNew
@@ -95,13 +93,13 @@ end
 local function Renumber(data)
   if data.isRenumbered then return end
   data.isRenumbered = true
-  if data.won then data.won["20100007"], data.won["20100002"] = data.won["20100002"], nil end
+  data.won["20100007"], data.won["20100002"] = data.won["20100002"], nil
 end
 
 -- Restores the player's answers in stories, which the program forgets when the player leaves.
 local function RecallAnswers()
   local plots = Manager("PlotManager")
-  for name, answer in pairs(PlayerData.ServerData.answers or {}) do plots:SetSelection(-1, name, math.floor(answer)) end
+  for name, answer in pairs(PlayerData.ServerData.answers) do plots:SetSelection(-1, name, math.floor(answer)) end
   plots:SetSelection(-1, "", -1)
 end
 
@@ -137,16 +135,14 @@ function PlayerData.HasCome(moments, key, wait)
 end
 
 -- Whether a player is on the train, and not still on the title screen
-function PlayerData.IsAboard() return PlayerData.ServerData.items ~= nil end
+function PlayerData.IsAboard() return PlayerData.ServerData.station ~= nil end
 
 -- What the player has answered in a story, by the question's name, or nil
-function PlayerData.Answer(name) return (PlayerData.ServerData.answers or {})[name] end
+function PlayerData.Answer(name) return PlayerData.ServerData.answers[name] end
 
 function PlayerData.KeepAnswer(name, answer)
   if name == "" then return end
-  local data = PlayerData.ServerData
-  data.answers = data.answers or {}
-  data.answers[name] = answer
+  PlayerData.ServerData.answers[name] = answer
   Save()
 end
 
@@ -170,7 +166,7 @@ end
 
 -- Whether the player has never looked at something: an item, a crew member, a notice
 function PlayerData.IsNew(id)
-  return PlayerData.ServerData.seen ~= nil and not PlayerData.ServerData.seen[tostring(id)]
+  return PlayerData.IsAboard() and not PlayerData.ServerData.seen[tostring(id)]
 end
 
 function PlayerData.See(id)
@@ -241,18 +237,14 @@ end
 function PlayerData.FinishErrand()
   local errand, isDone = PlayerData.Errand()
   if not isDone then return nil end
-  local done = PlayerData.ServerData.errandsDone or {}
-  done[tostring(errand.id)] = true
-  PlayerData.ServerData.errandsDone = done
+  PlayerData.ServerData.errandsDone[tostring(errand.id)] = true
   PlayerData.ServerData.errand = { id = After(errand), num = 0 }
   for _, row in ipairs(errand.rewardList) do PlayerData.Give(row.itemId, row.num) end
   Guides.Completed(errand.id)
   return errand.rewardList
 end
 
-function PlayerData.IsQuestComplete(id)
-  return (PlayerData.ServerData.errandsDone or {})[tostring(id)] ~= nil
-end
+function PlayerData.IsQuestComplete(id) return PlayerData.ServerData.errandsDone[tostring(id)] ~= nil end
 
 function PlayerData.GetPid()
   return PlayerData.name
@@ -271,23 +263,19 @@ function PlayerData.IsInStation()
 end
 
 -- Whether a fight was ever won without losses
-function PlayerData.IsLevelPerfect(level)
-  return (PlayerData.ServerData.won or {})[tostring(level)] == "perfect"
-end
+function PlayerData.IsLevelPerfect(level) return PlayerData.ServerData.won[tostring(level)] == "perfect" end
 
-function PlayerData.IsLevelFinished(level)
-  return (PlayerData.ServerData.won or {})[tostring(level)] ~= nil
-end
+function PlayerData.IsLevelFinished(level) return PlayerData.ServerData.won[tostring(level)] ~= nil end
 
 -- Whether any fight has been won, so that the player has learnt to fight
-function PlayerData.HasWon() return next(PlayerData.ServerData.won or {}) ~= nil end
+function PlayerData.HasWon() return next(PlayerData.ServerData.won) ~= nil end
 
 -- The only place that resets the player's data, both in the scripts and in the program
 function PlayerData.ClearLua()
   PlayerData.SaveRest()
   -- Otherwise the train would drive on, and arrive while the next player is aboard.
   Manager("TrainManager"):TravelOver()
-  PlayerData.name, PlayerData.ServerData = "", {}
+  PlayerData.name, PlayerData.ServerData = "", Saves.New()
   for _, begin in ipairs(beginnings) do begin() end
   Manager("GuideManager"):ClearGuide()
   Manager("PlotManager"):ForgetAnswers()

@@ -1,5 +1,5 @@
 -- Checks stored player data, which may be damaged or written by a later version, and keeps what this version can read.
-Saves = {}
+Saves = Saves or { shapes = {}, sieves = {} }
 
 -- Whether a value looks as it should. A shape is the name of a type, { shape } for all values of a list, or the shapes of some fields by their names.
 function Saves.Fits(value, shape)
@@ -42,11 +42,13 @@ function Saves.Sift(list, later, name, knows)
   end
 end
 
-local shapes, sieves = {}, {}
+-- What the scripts have registered; it stays when this file changes during a game.
+local shapes, sieves = Saves.shapes, Saves.sieves
 
--- Registers a part of the player's data that a script owns. The script must create the part when it is missing, which is also the case
--- when it can't be read. The sieve is called with the part, and with a table for entries that only a later version knows.
-function Saves.Keep(part, shape, sieve) shapes[part], sieves[part] = Saves.Maybe(shape), sieve end
+-- Registers a part of the player's data that a script owns. Missing tables begin empty, also within the part, unless their shape is a
+-- Saves.Maybe or asks for a value; anything else begins as nil. So does what can't be read. The sieve is called with the part, and with a
+-- table for entries that only a later version knows.
+function Saves.Keep(part, shape, sieve) shapes[part], sieves[part] = shape, sieve end
 
 local any = Saves.Maybe {}
 Saves.Keep("later", {
@@ -55,17 +57,33 @@ Saves.Keep("later", {
 })
 Saves.Keep("items", { "number" }, function(items, later) Saves.Sift(items, later, "items", function(id) return Saves.Knows(id) end) end)
 
+-- Adds the missing tables that may be empty. A list in place of named values stays as it is, and doesn't fit.
+local function Fill(value, shape)
+  if type(value) ~= "table" or value[1] ~= nil or shape[1] then return value end
+  for name, each in pairs(shape) do
+    local inside = type(each) == "table" and Fill(value[name] or {}, each)
+    if inside and (value[name] or Saves.Fits(inside, each)) then value[name] = inside end
+  end
+  return value
+end
+
+-- The data of nobody yet: all tables, and nothing in them
+function Saves.New() return Fill({}, shapes) end
+
 local function Mend(data)
   local isWhole = true
-  for part, fits in pairs(shapes) do
-    if not fits(data[part]) then isWhole, data[part] = false, nil end
+  Fill(data, shapes)
+  for part, shape in pairs(shapes) do
+    if data[part] ~= nil and not Saves.Fits(data[part], shape) then isWhole, data[part] = false, nil end
   end
+  -- What couldn't be read begins anew.
+  Fill(data, shapes)
   return isWhole
 end
 
 -- Replaces a station or an errand that only a later version knows by the first one.
 local function Suit(data, start)
-  local later = data.later or {}
+  local later = data.later
   if later.station and Saves.Knows(later.station, "HomeStationFactory") then
     data.station, data.trip, later.station, later.trip = later.station, later.trip, nil, nil
   elseif not Saves.Knows(data.station, "HomeStationFactory") then
@@ -76,9 +94,7 @@ local function Suit(data, start)
   elseif not Saves.Knows(data.errand.id, "QuestFactory") then
     later.errand, data.errand = data.errand, { id = start.errandId, num = 0 }
   end
-  for part, sieve in pairs(sieves) do
-    if data[part] then sieve(data[part], later) end
-  end
+  for part, sieve in pairs(sieves) do sieve(data[part], later) end
   data.later = next(later) and later
 end
 
@@ -90,7 +106,7 @@ function Saves.Open(data, file)
   for _, row in ipairs(start.roleList) do
     local id = tostring(row.roleId)
     -- The first crew members can't be missing, but others may have joined them with an update.
-    if not data.roles[id] then isWhole, data.roles[id] = isWhole and (data.seen or {})[id] == nil, { lv = row.lv } end
+    if not data.roles[id] then isWhole, data.roles[id] = isWhole and data.seen[id] == nil, { lv = row.lv } end
   end
   if not isWhole then CS.LocalPlayers.PutAside(file, found) end
 end

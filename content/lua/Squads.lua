@@ -40,10 +40,7 @@ end
 
 -- The player's stored choice: who leads every fight, and who stays aboard during one fight or chain. All others, many of which begin
 -- without the choice, take everybody along.
-local function Choice()
-  PlayerData.ServerData.squad = PlayerData.ServerData.squad or { home = {} }
-  return PlayerData.ServerData.squad
-end
+local function Choice() return PlayerData.ServerData.squad end
 
 local function StaysAboard(level)
   local choice, fight = Choice(), (Chains.Of(level) or GetCA(level)).id

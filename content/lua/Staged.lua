@@ -6,11 +6,7 @@ Saves.Keep("visits", { count = { "number" }, seen = { "boolean" } })
 -- Staged scenes are placed so high that no other camera sees them.
 local height, distance = 3000, 154.6
 
-local function Data()
-  local data = PlayerData.ServerData
-  data.visits = data.visits or { count = {}, seen = {} }
-  return data.visits
-end
+local function Data() return PlayerData.ServerData.visits end
 
 -- How often the player has come to this station, including the first day
 function Staged.Visits() return Data().count[tostring(PlayerData.ServerData.station)] or 0 end

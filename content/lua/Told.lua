@@ -18,7 +18,7 @@ function Told.Story(id, go)
 end
 
 -- What follows a fight: a story, a film, and the items that it has given. It stays in the player's data until all of it has been told.
-Saves.Keep("sequel", {
+Saves.Keep("sequel", Saves.Maybe {
   story = Saves.Maybe(Saves.Knows), film = Saves.Maybe(function(film) return Ending.Has(film) end), found = { { id = Saves.Knows, num = "number" } },
 })
 

@@ -8,11 +8,7 @@ Wardrobe = { count = #clothes }
 
 function Wardrobe.Get(index) return clothes[index] end
 
-local function Worn()
-  local home = Home.Data()
-  home.worn = home.worn or {}
-  return home.worn
-end
+local function Worn() return Home.Data().worn end
 
 local function IdOf(piece) return FindRecord("HomeCharacterFactory", piece.who) end
 

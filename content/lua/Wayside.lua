@@ -7,13 +7,9 @@ local function Trains() return Manager("TrainManager") end
 local function Sessions() return Manager("MapSessionManager") end
 local function Oil() return Config().goldItemId end
 
-Saves.Keep("wayside", { pools = { "boolean" }, adits = { "number" }, pins = { "boolean" }, flags = { {} }, gifts = Saves.Maybe { "boolean" } })
+Saves.Keep("wayside", { pools = { "boolean" }, adits = { "number" }, pins = { "boolean" }, flags = { {} }, gifts = { "boolean" } })
 
-local function Data()
-  local data = PlayerData.ServerData
-  data.wayside = data.wayside or { pools = {}, adits = {}, pins = {}, flags = {} }
-  return data.wayside
-end
+local function Data() return PlayerData.ServerData.wayside end
 
 local function Key(area, index) return area .. ":" .. math.floor(index) end
 
@@ -26,14 +22,12 @@ local function Found(text, id, num)
 end
 
 -- Gifts from scripts, each of them only once under its name
-function Wayside.HasGiven(name) return (Data().gifts or {})[name] == true end
+function Wayside.HasGiven(name) return Data().gifts[name] == true end
 
 -- Gives the player a number of items, which are found by their record's name, and shows a note
 function Wayside.Give(name, thing, number)
   if Wayside.HasGiven(name) then return end
-  local data = Data()
-  data.gifts = data.gifts or {}
-  data.gifts[name] = true
+  Data().gifts[name] = true
   Found("Journey/Look", FindRecord("ItemFactory", thing), number)
 end
 

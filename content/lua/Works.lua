@@ -20,11 +20,7 @@ Works.Paints = Paints
 
 Saves.Keep("paint", { worn = { "number" }, owned = { "boolean" } })
 
-local function Own()
-  local data = PlayerData.ServerData
-  data.paint = data.paint or { worn = {}, owned = {} }
-  return data.paint
-end
+local function Own() return PlayerData.ServerData.paint end
 
 -- Whether a paint is for a kind of coach; one that only a later version knows fits none.
 local function Fits(id, kind)

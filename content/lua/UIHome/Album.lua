@@ -45,11 +45,7 @@ function Album.Step()
   View.ScrollGrid_Pages.grid.self:RefreshAllElement()
 end
 
-local function Kept()
-  local home = Home.Data()
-  home.album = home.album or {}
-  return home.album
-end
+local function Kept() return Home.Data().album end
 
 -- Pages are for all coaches; the first one is how this coach looked on the first day.
 function Album.Show(room)

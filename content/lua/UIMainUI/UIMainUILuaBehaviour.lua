@@ -84,7 +84,7 @@ local function Show()
 end
 
 function Behaviour.deserialize()
-  if not PlayerData.ServerData.lv then PlayerData.Enter("") end
+  if not PlayerData.IsAboard() then PlayerData.Enter("") end
   Notices.Read()
   Show()
   PlacePlates()

@@ -246,7 +246,14 @@ public class FileTroubleTests : StartedGameTest
         Assert.Equal(5L, Lua("local count = 0 for index = 1, Jobs.count do if Manager('HomeCharacterManager'):GetCharacterById(Jobs.Who(index).id) then count = count + 1 end end return count"));
         Lua("for _, button in ipairs { 'Look_Btn_Arrange', 'Arrange_Btn_Album' } do require('UIHome/UIHomeLuaBehaviour')[3]['Home_Group_' .. button .. '_Click']() end");
         GameLoop.RunFor(1);
-        Lua("coach.templateId = template PlayerData.Save() PlayerData.Enter('Hazel')");
+        // That version needn't know all of its furniture.
+        Lua("""
+            local home, later, piece = Home.Data(), PlayerData.ServerData.later, Home.Pieces(layout)[1]
+            home.stored[piece.ufid], later.stored = nil, { [piece.ufid] = piece.id }
+            coach.templateId = template
+            PlayerData.Save()
+            PlayerData.Enter('Hazel')
+            """);
         Assert.Equal(true, Lua("return Home.Data().rooms[2].layout == layout and Json.encode(Home.Data().stored) == shelf and PlayerData.ServerData.later == nil"));
         AssertNothingFailed();
     }
@@ -279,16 +286,18 @@ public class FileTroubleTests : StartedGameTest
     }
 
     /// <summary>Finds a part of a save that no script keeps: it would still be torn after the player has come aboard.</summary>
-    [Fact]
-    public void Every_part_of_a_save_may_be_damaged()
+    [Theory]
+    [InlineData("'torn'")]
+    [InlineData("{ { { 'torn' } } }")]
+    public void Every_part_of_a_save_may_be_damaged(string damage)
     {
         var torn = PartsOfSaves().Except(["name", "lv", "items", "roles", "station", "errand"]).ToArray();
         Assert.Contains("trip", torn);
-        Lua($"PlayerData.Enter('Hazel') for _, part in ipairs {{ '{string.Join("', '", torn)}' }} do PlayerData.ServerData[part] = 'torn' end");
+        Lua($"PlayerData.Enter('Hazel') for _, part in ipairs {{ '{string.Join("', '", torn)}' }} do PlayerData.ServerData[part] = {damage} end");
         // Counts the saves, which are torn as well.
         Lua("PlayerData.ServerData.saves = 0 PlayerData.Save() PlayerData.ClearLua()");
         Write();
-        Lua("PlayerData.Enter('Hazel') torn = {} for part, value in pairs(PlayerData.ServerData) do if value == 'torn' then torn[#torn + 1] = part end end");
+        Lua("PlayerData.Enter('Hazel') torn = {} for part, value in pairs(PlayerData.ServerData) do if value == 'torn' or type(value) == 'table' and value[1] then torn[#torn + 1] = part end end");
         Assert.Equal("", Lua("return table.concat(torn, ', ')"));
         Lua("Travel('Main', 'Viaduct', PlayerData.ServerData.station)");
         GameLoop.RunFor(6);

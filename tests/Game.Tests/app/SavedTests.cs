@@ -13,7 +13,7 @@ public class SavedTests : StartedGameTest
     [InlineData("Works.Wear(GetCA(70500026))", "Works.Worn(4) == 70500026", "Works.Wear(Works.Paints()[4][1])")]
     [InlineData("PlayerData.KeepAnswer('lamp', 2)", "PlayerData.Answer('lamp') == 2")]
     [InlineData("PlayerData.Did('Stop')", "PlayerData.ServerData.errand.num == 1")]
-    [InlineData("News.Look('Crew')", "PlayerData.ServerData.looked ~= nil")]
+    [InlineData("News.Look('Crew')", "PlayerData.ServerData.looked.Crew ~= nil")]
     public void What_was_changed_is_there_on_another_day_and_so_is_the_way_back(string change, string expected, string? back = null)
     {
         Lua("PlayerData.Enter('Hazel') PlayerData.Give(11800002, 1)");
