@@ -92,5 +92,5 @@ function Chapters.Next(chapter)
 end
 
 function Chapters.Open(id)
-  CS.CBus.Instance:GetManager("UIManager"):Open("UI/InsZone/InsZone", Json.encode({ chapterId = id }))
+  Panels():Open("UI/InsZone/InsZone", Json.encode { chapterId = id })
 end

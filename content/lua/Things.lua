@@ -5,6 +5,29 @@ function ThingIcon(item)
   return item.iconPath and item.iconPath ~= "" and item.iconPath or GetCA(item.viewId).iconUrl
 end
 
+-- The currencies, by their names on screens
+function Currencies()
+  local money = Config()
+  return { Oil = money.goldItemId, Glims = money.premiumItemId, Tickets = money.ticketItemId }
+end
+
+-- Fills each UI/Common/Currency that a view has, such as its Group_Oil
+function ShowCurrencies(view)
+  for name, id in pairs(Currencies()) do
+    local purse = view["Group_" .. name]
+    if purse then
+      purse.Img_Icon:SetSprite(ThingIcon(GetCA(id)))
+      purse.Txt_Num:SetText(Digits(PlayerData.Num(id)))
+    end
+  end
+end
+
+-- Shows a price, { id =, num = }, on a button or card
+function ShowPrice(view, price)
+  view.Img_Money:SetSprite(ThingIcon(GetCA(price.id)))
+  view.Txt_Price:SetText(Digits(price.num))
+end
+
 -- Where only pictures say what something is and what it costs, the pointer that rests on the widget reads it.
 -- The price is { id =, num = }; without a name it stands alone.
 function NameOnTip(widget, name, price)

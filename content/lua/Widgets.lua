@@ -30,6 +30,11 @@ function Numbered(widgets, name)
   return found
 end
 
+-- Adds the functions of a part of a screen to those that its widgets call
+function AddFunctions(functions, part)
+  for name, action in pairs(part) do functions[name] = action end
+end
+
 -- Shows which of a row of tabs is the chosen one: "Gear" for Btn_Gear
 function ShowTabs(tabs, chosen)
   for name, tab in pairs(tabs) do

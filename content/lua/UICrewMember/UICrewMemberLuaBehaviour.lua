@@ -92,8 +92,8 @@ local function Cheer(action)
   View.Skel_Figure:SetAction("stand", true, false)
 end
 
-for name, action in pairs(Growth.Functions(Refresh, Cheer)) do Functions[name] = action end
-for name, action in pairs(Gear.Functions(Refresh)) do Functions[name] = action end
+AddFunctions(Functions, Growth.Functions(Refresh, Cheer))
+AddFunctions(Functions, Gear.Functions(Refresh))
 
 -- Members answer a tap, each time with another line.
 function Functions.CrewMember_Btn_Figure_Click()

@@ -14,8 +14,7 @@ local function Oil() return Config().goldItemId end
 
 local function ShowMenu()
   View.Group_Menu.self:SetActive(true)
-  View.Group_Oil.Img_Icon:SetSprite(ThingIcon(GetCA(Oil())))
-  View.Group_Oil.Txt_Num:SetText(Digits(PlayerData.Num(Oil())))
+  ShowCurrencies(View)
   for place = 1, 3 do View.Group_Menu["Btn_Dish" .. place].self:SetActive(place <= #store.dishList) end
   for place, dish in ipairs(store.dishList) do
     local button = View.Group_Menu["Btn_Dish" .. place]

@@ -78,8 +78,7 @@ local function ShowSale()
   sale.Btn_Buy.self:SetActive(good ~= nil)
   if not good then return end
   local price = Shops.Price(good)[1]
-  sale.Btn_Buy.Img_Money:SetSprite(ThingIcon(GetCA(price.id)))
-  sale.Btn_Buy.Txt_Price:SetText(Digits(price.num))
+  ShowPrice(sale.Btn_Buy, price)
   NameOnTip(sale.Btn_Buy.self, nil, price)
   SetUsable(sale.Btn_Buy.self, Shops.CanTrade(good))
 end
@@ -355,8 +354,7 @@ function Arrange.Functions(whenChanged, whenOver)
       local list = View.Group_Shelf.ScrollGrid_Store
       local guard = list.self.Owner:Find "Viewport/Guard"
       guard.Position = list.grid.self:GetChildByIndex(index - 1).Position
-      guard:SetActive(false)
-      guard:SetActive(true)
+      Guard(guard)
     end
     Add(pile.id, pile.ufid)
     Refresh()
@@ -367,8 +365,7 @@ function Arrange.Functions(whenChanged, whenOver)
     local price = Shops.Price(good)[1]
     local piece = GetCA(Shops.Contents(good)[1].id)
     cell.Img_Icon:SetSprite(piece.iconPath)
-    cell.Img_Money:SetSprite(ThingIcon(GetCA(price.id)))
-    cell.Txt_Price:SetText(Digits(price.num))
+    ShowPrice(cell, price)
     cell.Txt_Price:SetColor(PlayerData.CanPay { price } and "#fff4d6" or "#ff8f7a")
     cell.Img_Chosen:SetActive(trial ~= nil and trial.good == good)
     cell.Btn_Try:SetClickParam(tostring(index))
@@ -404,7 +401,7 @@ function Arrange.Functions(whenChanged, whenOver)
   functions.Home_Group_Arrange_Group_Shelf_Btn_Undo_Click = Undo
   functions.Home_Group_Arrange_Group_Sale_Btn_Buy_Click = Buy
   functions.Home_Group_Arrange_Group_Album_Btn_Keep_Click = KeepPage
-  for name, action in pairs(Album.Functions(Furnish, Refresh)) do functions[name] = action end
+  AddFunctions(functions, Album.Functions(Furnish, Refresh))
   return functions
 end
 

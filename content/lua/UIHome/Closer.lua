@@ -21,8 +21,7 @@ local function ShowFish()
     local button, price = view["Btn_Fish" .. place], Shops.Price(good)[1]
     local kind = GetCA(Shops.Contents(good)[1].id)
     button.Img_Icon:SetSprite(kind.iconPath)
-    button.Img_Money:SetSprite(ThingIcon(GetCA(price.id)))
-    button.Txt_Price:SetText(Digits(price.num))
+    ShowPrice(button, price)
     NameOnTip(button.self, kind.name, price)
     SetUsable(button.self, count < most and Shops.CanTrade(good))
   end

@@ -30,11 +30,7 @@ local function ShowBar()
     if index <= #Home.Data().rooms then button.Img_Icon:SetSprite(Coach(index).iconPath) end
     button.Img_Coach:SetSprite(index == room and "home/strip/coach_chosen" or "home/strip/coach")
   end
-  local ids = Config()
-  for name, id in pairs { Oil = ids.goldItemId, Glims = ids.premiumItemId } do
-    bar["Group_" .. name].Img_Icon:SetSprite(GetCA(GetCA(id).viewId).iconUrl)
-    bar["Group_" .. name].Txt_Num:SetText(Digits(PlayerData.Num(id)))
-  end
+  ShowCurrencies(bar)
   View.Group_Look.Btn_Left:SetActive(room < #Home.Data().rooms)
   View.Group_Look.Btn_Right:SetActive(room > 1)
   bar.Group_Header.Txt_Line:SetText(Text("Coaches/Comfort", Home.Comfort(room)))
@@ -91,18 +87,15 @@ local roaming = { Arrange = true, Closer = true }
 
 local function ShowPanels(mode)
   shownMode = mode
-  View.Group_Closer.self:SetActive(mode == "Closer")
-  View.Group_Guests.self:SetActive(mode == "Guests")
-  View.Group_Clothes.self:SetActive(mode == "Clothes")
-  View.Group_Minding.self:SetActive(mode == "Minding")
+  for _, own in ipairs { "Look", "Arrange", "Closer", "Guests", "Clothes", "Minding" } do View["Group_" .. own].self:SetActive(own == mode) end
   View.Group_Bar.self:SetActive(not bare[mode])
   View.Group_Bar.Group_Train.self:SetActive(mode ~= "Closer")
-  View.Group_Look.self:SetActive(mode == "Look")
   View.Txt_Sign:SetActive(not roaming[mode])
-  View.Group_Arrange.self:SetActive(mode == "Arrange")
   View.Btn_Enough:SetActive(mode == "Pure")
   HideWords()
 end
+
+local function ShowLook() ShowPanels "Look" end
 
 -- Whether the camera is on its way to another coach, and what to do there. Nothing may be about the coach that it leaves.
 local isGliding, atArrival
@@ -205,7 +198,7 @@ end
 function screen.Talk(paragraph, whenOver)
   ShowPanels "Talk"
   PlayStory(paragraph, function()
-    ShowPanels "Look"
+    ShowLook()
     whenOver()
   end)
 end
@@ -221,7 +214,7 @@ function Behaviour.deserialize(first)
   Home.Manager():OpenHome(0)
   Home.Board()
   Manager("HomeSceneManager"):InitEnvironment(FindRecord("HomeTrainSceneGroupFactory", GetCA(Journey.Land()).idCN), true)
-  ShowPanels "Look"
+  ShowLook()
   Arrange.HideButtons()
   GoTo(tonumber(first) or 1, 0)
 end
@@ -247,7 +240,7 @@ local insides = {
   ["双人野餐篮"] = function()
     ShowPanels "Picnic"
     Picnic.Begin(function()
-      ShowPanels "Look"
+      ShowLook()
       GoTo(room, 0)
     end)
   end,
@@ -271,24 +264,18 @@ local function StepBack()
   -- Another "Back" would begin the camera's way anew.
   shownMode = nil
   View.Group_Closer.self:SetActive(false)
-  Home.Manager():CamFocusEnd(function() ShowPanels "Look" end)
+  Home.Manager():CamFocusEnd(ShowLook)
 end
 
-for name, action in pairs(Closer.Functions(StepBack, ShowBar)) do Functions[name] = action end
-for name, action in pairs(Minding.Functions(function() ShowPanels "Look" end)) do Functions[name] = action end
-for name, action in pairs(Clothes.Functions(function() ShowPanels "Look" end)) do Functions[name] = action end
+AddFunctions(Functions, Closer.Functions(StepBack, ShowBar))
+AddFunctions(Functions, Minding.Functions(ShowLook))
+AddFunctions(Functions, Clothes.Functions(ShowLook))
 
--- Neither a picnic nor a talk can be interrupted.
+-- The way back from each mode. Neither a picnic nor a talk can be interrupted.
+local ways = { Look = Home.Leave, Arrange = Arrange.Leave, Closer = StepBack, Pure = ShowLook, Guests = ShowLook, Clothes = ShowLook, Minding = ShowLook }
+
 local function GoBack()
-  if Arrange.isOn then
-    Arrange.Leave()
-  elseif shownMode == "Pure" or shownMode == "Guests" or shownMode == "Clothes" or shownMode == "Minding" then
-    ShowPanels "Look"
-  elseif shownMode == "Closer" then
-    StepBack()
-  elseif shownMode == "Look" then
-    Home.Leave()
-  end
+  if ways[shownMode] then ways[shownMode]() end
 end
 
 Functions.Home_Group_Bar_Group_Header_Btn_Back_Click = GoBack
@@ -313,7 +300,7 @@ function Functions.Home_Group_Look_Btn_Invite_Click()
   Invite.Show()
 end
 
-for name, action in pairs(Invite.Functions(function() return room end, function() ShowPanels "Look" end)) do Functions[name] = action end
+AddFunctions(Functions, Invite.Functions(function() return room end, ShowLook))
 
 function Functions.Home_Group_Look_Btn_Paint_Click()
   Guests.KeepSeats()
@@ -323,7 +310,7 @@ end
 -- Shows only the room until the next click, wherever that is.
 function Functions.Home_Group_Look_Btn_Look_Click() ShowPanels "Pure" end
 
-function Functions.Home_Btn_Enough_Click() ShowPanels "Look" end
+Functions.Home_Btn_Enough_Click = ShowLook
 
 function Behaviour.update()
   if waiting and (CS.Engine.Clock.Now > patience or CS.Engine.Input.ButtonPressed(0)) then HideWords() end
@@ -353,10 +340,10 @@ local function EndArranging()
   Home.Populate()
   Jobs.Resume()
   Inspector.Resume()
-  ShowPanels "Look"
+  ShowLook()
   GoTo(room, 0)
 end
 
-for name, action in pairs(Arrange.Functions(ShowBar, EndArranging)) do Functions[name] = action end
+AddFunctions(Functions, Arrange.Functions(ShowBar, EndArranging))
 
 return { Behaviour, nil, Functions }

@@ -42,25 +42,21 @@ local function AskForPhrase(words)
   Ask(words, View.Group_Form.InputField_Phrase)
 end
 
--- What to say about the server's refusals; a wrong phrase or pass empties the field as well
-local refusals = { nobody = "NobodyThere", wait = "Wait" }
+-- What to say about the server's refusals; all others let nobody in
+local refusals = { nobody = "NobodyThere", wait = "Wait", phrase = "WrongPhrase" }
 
 -- Handles the server's answer: without a reason, the player is signed in.
 local function Hear(reason, name)
   -- A second answer comes when the first one has already signed the player in.
   if PlayerData.IsAboard() then return end
-  if reason then
-    -- The stored pass is no longer valid, so the phrase is needed.
-    if reason == "pass" then CS.ServerPass.Forget() end
-    if reason == "pass" or reason == "phrase" then
-      AskForPhrase(reason == "phrase" and "WrongPhrase" or "NotLetIn")
-    else
-      Ask(refusals[reason] or "NotLetIn", View.Group_Form.InputField_Phrase)
-    end
-  else
+  if not reason then
     Server.Keep(name, View.Toggle_Keep.self:IsOn())
-    Start(name)
+    return Start(name)
   end
+  -- The stored pass is no longer valid, so the phrase is needed.
+  if reason == "pass" then CS.ServerPass.Forget() end
+  if reason == "pass" or reason == "phrase" then View.Group_Form.InputField_Phrase.self:SetText("") end
+  Ask(refusals[reason] or "NotLetIn", View.Group_Form.InputField_Phrase)
 end
 
 -- A guest boards by the button for guests again, and has no phrase to go with a name.
@@ -126,11 +122,7 @@ end
 
 -- Each who has played on this machine has a plate. The next one shouldn't board by the name of the last, so the form holds none.
 local function ShowConductors()
-  local hasAny = conductors.Length > 0 and not Server.IsUsed()
-  View.StaticGrid_Conductors.self:SetActive(hasAny)
-  if not hasAny then return end
-  View.StaticGrid_Conductors.self:SetDataCount(math.min(conductors.Length, 18))
-  View.StaticGrid_Conductors.self:RefreshAllElement()
+  ShowCells(View.StaticGrid_Conductors.self, Server.IsUsed() and 0 or math.min(conductors.Length, 18))
 end
 
 function Behaviour.start()
@@ -200,8 +192,7 @@ function Functions.Login_Btn_Away_Click() ShowLines(false) end
 
 function Functions.Login_Group_Form_Btn_Server_Click()
   ShowLines(true)
-  View.Group_Lines.StaticGrid_Places.self:SetDataCount(#places)
-  View.Group_Lines.StaticGrid_Places.self:RefreshAllElement()
+  ShowCells(View.Group_Lines.StaticGrid_Places.self, #places)
 end
 
 function Functions.Login_Group_Lines_StaticGrid_Places_SetGrid(cell, index)

@@ -16,15 +16,6 @@ local function ShowPlayer()
   player.Img_Level:SetImgWidthAndHeight(math.max(12, levelWidth * progress), 12)
 end
 
-local function ShowCurrencies()
-  local ids = Config()
-  for name, id in pairs { Oil = ids.goldItemId, Glims = ids.premiumItemId, Tickets = ids.ticketItemId } do
-    local group = View["Group_" .. name]
-    group.Img_Icon:SetSprite(GetCA(GetCA(id).viewId).iconUrl)
-    group.Txt_Num:SetText(Digits(PlayerData.Num(id)))
-  end
-end
-
 local function ShowLine()
   local station = GetCA(PlayerData.ServerData.station)
   View.Btn_Journey.Txt_Line:SetText(Text("MainUI/NextStop", GetCA(station.nextStationId).name, station.distance))
@@ -76,7 +67,7 @@ local shown
 local function Show()
   shown = PlayerData.changes
   ShowPlayer()
-  ShowCurrencies()
+  ShowCurrencies(View)
   ShowLine()
   ShowStore()
   ShowErrand()

@@ -16,7 +16,7 @@ local function ShowLine(cost)
   paper.Btn_Settings.self:SetActive(prompt.hasSettings or false)
   paper.Txt_Words:SetAnchoredPositionY((cost or prompt.notAgain or prompt.hasSettings) and high or low)
   if cost then
-    paper.Group_Cost.Img_Icon:SetSprite(GetCA(GetCA(cost.id).viewId).iconUrl)
+    paper.Group_Cost.Img_Icon:SetSprite(ThingIcon(GetCA(cost.id)))
     NameOnTip(paper.Group_Cost.self, nil, cost)
     local isEnough = PlayerData.CanPay { cost }
     paper.Group_Cost.Txt_Num:SetText(Digits(cost.num))

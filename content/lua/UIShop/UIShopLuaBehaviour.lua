@@ -14,19 +14,6 @@ local function Name(good) return good.commodityName ~= "" and good.commodityName
 
 local function Icon(good) return good.commodityView ~= "" and good.commodityView or ThingIcon(Content(good)) end
 
-local function ShowPrice(view, good)
-  local price = Shops.Price(good)[1]
-  view.Img_Money:SetSprite(ThingIcon(GetCA(price.id)))
-  view.Txt_Price:SetText(Digits(price.num))
-  view.Txt_Price:SetColor((good.recycleItem or PlayerData.CanPay { price }) and "#fff4d6" or "#ff8f7a")
-end
-
--- The currencies, by their names in this panel
-local function Currencies()
-  local money = Config()
-  return { Oil = money.goldItemId, Glims = money.premiumItemId, Tickets = money.ticketItemId }
-end
-
 -- What the button does, with the price of several at once
 local function ShowTrade()
   local good, button = goods[chosen], View.Group_Window.Group_Detail.Btn_Trade
@@ -123,7 +110,7 @@ function Functions.Shop_Group_Window_StaticGrid_Stores_Item_Btn_Enter_Click(_, i
 
 function Functions.Shop_Group_Window_ScrollGrid_Goods_SetGrid(cell, index)
   local good = goods[index]
-  local num = Shops.Contents(good)[1].num
+  local price, num = Shops.Price(good)[1], Shops.Contents(good)[1].num
   cell.Img_Icon:SetSprite(Icon(good))
   cell.Txt_Name:SetText(Name(good))
   cell.Txt_Num:SetText(num > 1 and "×" .. Digits(num) or "")
@@ -131,8 +118,9 @@ function Functions.Shop_Group_Window_ScrollGrid_Goods_SetGrid(cell, index)
   -- What the player lacks can't be sold either.
   cell.Img_SoldOut:SetActive(good.recycleItem and not Shops.CanTrade(good) or Shops.Left(good) == 0)
   cell.Btn_Look:SetClickParam(tostring(index))
-  NameOnTip(cell.Btn_Look, nil, Shops.Price(good)[1])
-  ShowPrice(cell, good)
+  NameOnTip(cell.Btn_Look, nil, price)
+  ShowPrice(cell, price)
+  cell.Txt_Price:SetColor((good.recycleItem or PlayerData.CanPay { price }) and "#fff4d6" or "#ff8f7a")
 end
 
 function Functions.Shop_Group_Window_ScrollGrid_Goods_Item_Btn_Look_Click(_, index)

@@ -20,8 +20,7 @@ end
 
 local function Refresh()
   local oil = Config().goldItemId
-  View.Group_Oil.Img_Icon:SetSprite(ThingIcon(GetCA(oil)))
-  View.Group_Oil.Txt_Num:SetText(Digits(PlayerData.Num(oil)))
+  ShowCurrencies(View)
   local coaches = Works.Paints()
   for place, button in ipairs(buttons) do
     button.self:SetActive(coaches[place] ~= nil)
