@@ -6,7 +6,7 @@ local function Sounds() return Manager("SoundManager") end
 
 function Announcements.Begin(station)
   Sounds():PlaySoundList { FindRecord("SoundFactory", "station_chime"), station.chimeId, FindRecord("SoundFactory", "announcement") }
-  CommonTips.Note { text = Text("Journey/Announced", station.name), icon = "icons/journey" }
+  CommonTips.Note { text = Text("Journey/Announced", station.name), icon = "icons/journey", isHeard = true }
 end
 
 -- If one sound can't be played, the announcement never finishes by itself; the rest is dropped here.

@@ -336,19 +336,21 @@ function Home.Board()
   Inspector.Board()
 end
 
-local function IsWalking(name, room)
-  local one = Manager("HomeCharacterManager"):GetCharacterById(FindRecord("HomeCharacterFactory", name))
-  return one ~= nil and one.RoomIdx == room - 1 and one.movePart.IsMoving
-end
-
--- The number of frames between two steps of somebody who walks
-local stride = 26
+-- Which foot has come down last, in an animation of two steps
+local foot
 
 -- The crew's steps are heard on the floor of a room.
 function Home.Tread(room)
-  if step % stride > 0 then return end
-  for _, one in ipairs(people) do
-    if IsWalking(one[1], room) then return PlaySound "steps_wood" end
+  -- Often enough for sounds that seem to come from the feet
+  if step % 4 > 0 then return end
+  for _, row in ipairs(people) do
+    local one = Manager("HomeCharacterManager"):GetCharacterById(FindRecord("HomeCharacterFactory", row[1]))
+    if one and one.RoomIdx == room - 1 and one.movePart.IsMoving then
+      local figure, last = one.animePart.Renderer.Skeleton, foot
+      foot = math.floor(figure.Time / figure.Animation.Length * 2)
+      if foot ~= last then PlaySound "steps_wood" end
+      return
+    end
   end
 end
 

@@ -50,8 +50,10 @@ local isUsed
 
 function Train.StrikeReadyStep1()
   Plough.isReady, isUsed = true, false
-  PlaySound("whistle")
-  CommonTips.Note { text = Text("Journey/RamReady"), icon = "icons/journey", isOver = function() return isUsed or not Plough.isReady end }
+  -- Full steam has just whistled.
+  local whistles = Trains().CurrTrainState ~= CS.Plume.TrainState.Rush
+  if whistles then PlaySound("whistle") end
+  CommonTips.Note { text = Text("Journey/RamReady"), icon = "icons/journey", isHeard = whistles, isOver = function() return isUsed or not Plough.isReady end }
 end
 
 function Train.StrikeStart() isUsed = true end

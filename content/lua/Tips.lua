@@ -9,8 +9,8 @@ end
 -- What the prompt and the notes show next; their panels read it
 WithEachPlayer(function() CommonTips.prompt, CommonTips.notes = nil, {} end)
 
--- A short note at the upper right: { text =, icon =, isBad =, isGain =, isOver = }. It goes early once the function isOver returns true.
--- That of a gain is silent, since what brings the gain has a sound of its own.
+-- A short note at the upper right: { text =, icon =, isBad =, isGain =, isHeard =, isOver = }. It goes early once the function isOver
+-- returns true. It is silent if it "isHeard" anyway, and also that of a gain, since what brings the gain has a sound of its own.
 function CommonTips.Note(note)
   table.insert(CommonTips.notes, note)
   Panels():OpenSpecialUI("UI/Common/Notes")

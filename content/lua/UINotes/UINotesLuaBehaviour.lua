@@ -70,7 +70,7 @@ local function IsStillThere(note)
 end
 
 local function Add(note)
-  if not note.isGain then PlaySound(note.isBad and "error" or "notice") end
+  if not note.isGain and not note.isHeard then PlaySound(note.isBad and "error" or "notice") end
   if IsStillThere(note) then return end
   local group = Free()
   group.Txt_Words:SetText(note.text)

@@ -48,6 +48,7 @@ public class ArenaTests : StartedGameTest
 
         // Foes that stood before the offer don't glide afterwards.
         ChooseSkill();
+        Assert.True(IsHeard("click"));
         GameLoop.RunFor(0.1f);
         Assert.All(Arena.enemiesList, static unit => Assert.Equal(unit.ctrl!.ani!.StateName == "move", unit.ctrl.movePart!.isMove));
         AssertNothingFailed();
@@ -330,6 +331,14 @@ public class ArenaTests : StartedGameTest
         ChooseSkill();
         GameLoop.RunFor(0.5f);
         Assert.True(IsHeard("steps_gravel"));
+        // They still come with the feet after a while.
+        GameLoop.RunFor(2);
+        var isDown = false;
+        Player.Owner.GetBelow<SkeletonRenderer>()!.Skeleton!.Reached += _ => isDown = true;
+        while (!isDown)
+            GameLoop.RunFor(Clock.Step);
+        GameLoop.RunFor(0.05f);
+        Assert.InRange(CBus.Instance.mainGO!.Children.Where(static child => child.Name.StartsWith("steps_gravel")).Min(static child => child.Get<AudioSource>()!.Time), 0, 0.08f);
         Input.SetKey(Key.W, false);
         GameLoop.RunFor(0.5f);
         Assert.False(IsHeard("steps_gravel"));

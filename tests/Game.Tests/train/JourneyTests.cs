@@ -443,6 +443,10 @@ public class JourneyTests : StartedGameTest
     public void A_rush_is_faster_for_a_while_and_then_slows_down_again()
     {
         Lua("CS.CBus.Instance:GetManager('TrainManager'):LevelEventFinish() Journey.Rush()");
+        GameLoop.RunFor(0.3);
+        // Brambles ahead need no second whistle.
+        Lua("Train.StrikeReadyStep1()");
+        Assert.Single(CBus.Instance.mainGO!.Children, static child => child.Name == "whistle");
         GameLoop.RunFor(6);
         Assert.Equal(TrainState.Rush, Journey.CurrTrainState);
         Assert.InRange(Train.CurrSpeed, 11, 13.1f);

@@ -34,6 +34,17 @@ public class NotesTests : StartedGameTest
         AssertNothingFailed();
     }
 
+    [Theory]
+    [InlineData("Announcements.Begin(Journey.Station())", "station_chime")]
+    [InlineData("Train.StrikeReadyStep1()", "whistle")]
+    public void What_is_heard_anyway_rings_no_second_bell(string happens, string sound)
+    {
+        Lua($"PlayerData.Enter('') {happens}");
+        GameLoop.RunFor(0.2);
+        Assert.Equal((true, false, 1), (IsHeard(sound), IsHeard("notice"), Shown));
+        AssertNothingFailed();
+    }
+
     private static int Shown => Panels.GetPanel("UI/Common/Notes")!.Owner.Children.Count(static part => part.Name.StartsWith("Group_Note", StringComparison.Ordinal) && part.Get<CanvasGroup>()!.Alpha > 0.5f);
 
     [Fact]

@@ -66,12 +66,11 @@ public class RandomSkillManager : Component, IWaitable
             return;
         isOpen = true;
         if (skills.Length == 0)
-            skills = [.. Owner.GetAllBelow<RandomSkill>(includeInactive: true)];
+            FindCards();
         data = PlayerDataManager.Inst?.data;
         resManager = Partner.Manager<ResManager>();
         advSkillCardFactory = Partner.Factory<AdvSkillCardFactory>();
         config ??= (AdvConfig)Partner.Factory<ConfigFactory>().Produce(Settings)!;
-        BindButtons();
         // The script updates the list of cards first, and may draw more than once.
         CBus.Instance.luaEnv!.Run("Arena.Offer()", nameof(RandomSkillManager));
     }
@@ -91,12 +90,12 @@ public class RandomSkillManager : Component, IWaitable
         return FallbackCard;
     }
 
-    private void BindButtons()
+    private void FindCards()
     {
+        skills = [.. Owner.GetAllBelow<RandomSkill>(includeInactive: true)];
         for (var index = 0; index < skills.Length; index++)
         {
             var place = index;
-            skills[index].btn!.ClearClicked();
             skills[index].btn!.Clicked += () => ChooseSkill(place);
         }
     }
