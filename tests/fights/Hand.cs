@@ -10,11 +10,16 @@ internal static class Hand
     public static bool CanPlay([NotNullWhen(true)] CardProperty? held) =>
         held is { card: { } card } && held.IsEnoughCost() && card.IsReady() && card.IsCanBeUsed();
 
-    /// <summary>Plays a card at a distance from the middle of the fight, or from its owner if it works around the owner.</summary>
+    /// <summary>
+    /// Plays a card at a distance from the middle of the fight, or from its owner if it works around the owner. One for a single unit goes to the nearest, as on the screen.
+    /// </summary>
     public static void Play(CardProperty held, long asideSN)
     {
-        var middleSN = held.card!.IsAroundOwner ? 0 : Partner.Manager<LevelManager>().GetFightAreaCenterX_SN();
-        Battle.currentPlayerTeamData!.AddOperation(held.handIndexLogical, middleSN + asideSN, false, -1);
+        var card = held.card!;
+        var placeSN = (card.IsAroundOwner ? 0 : Partner.Manager<LevelManager>().GetFightAreaCenterX_SN()) + asideSN;
+        if (card.ca.atkAreaType == "Single" && card.GetTargetPositionSN(SafeMath.SafeNumberToFloat(placeSN), 0, out _, out _, out _) is [var nearest])
+            placeSN = nearest.x_SN;
+        Battle.currentPlayerTeamData!.AddOperation(held.handIndexLogical, placeSN, false, -1);
     }
 
     /// <summary>Takes one of the cards that are offered, if any are.</summary>
