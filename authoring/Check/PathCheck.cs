@@ -87,7 +87,7 @@ internal sealed partial class PathCheck(ContentBuild build, RecordReader records
 
     private void CheckScripts()
     {
-        foreach (var script in _content.In("lua", ".lua").Select(ScriptCalls.WithoutComments).Concat(_content.In(StepCheck.Folder).Select(StepCheck.LuaOf)))
+        foreach (var script in StepCheck.AllLua(_content).Select(ScriptCalls.WithoutComments))
             foreach (Match found in WholePath().Matches(script.Text))
             {
                 var (path, isText) = (found.Groups["path"].Value, found.Groups["text"].Success);

@@ -36,7 +36,7 @@ internal sealed partial class ScriptCalls
     public static void Run(ContentFolder content, Faults faults, ProgramNames? older = null)
     {
         var shared = new Dictionary<string, ScriptThing>();
-        var scripts = content.In("lua", ".lua").Concat(content.In(StepCheck.Folder).Select(StepCheck.LuaOf)).Select(script => new ScriptCalls(script, shared)).ToArray();
+        var scripts = StepCheck.AllLua(content).Select(script => new ScriptCalls(script, shared)).ToArray();
         // A function's result may be defined in a script that is read later.
         for (var known = -1; known < shared.Count;)
         {

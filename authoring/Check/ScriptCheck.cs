@@ -16,8 +16,7 @@ internal static partial class ScriptCheck
         using var factories = new GameFactories(content);
         var lua = CBus.Instance.luaEnv!;
         // Wrapped in a function, so that the script is parsed but not run.
-        var scripts = content.In("lua", ".lua").Concat(content.In(StepCheck.Folder).Select(StepCheck.LuaOf))
-            .Where(script => faults.TryLua(script.Name, () => lua.Run($"return function(...) {script.Text}\nend"))).ToArray();
+        var scripts = StepCheck.AllLua(content).Where(script => faults.TryLua(script.Name, () => lua.Run($"return function(...) {script.Text}\nend"))).ToArray();
         FindDoubles(scripts, faults);
         var isWhole = faults.TryLua("lua/Main.lua", () => CheckCalls(lua, faults));
         var screens = new ScreenCheck(build);

@@ -17,8 +17,11 @@ internal sealed partial class StepCheck(ContentBuild build, RecordReader records
 
     private readonly LogicCpu _cpu = new();
 
-    /// <summary>The Lua in a script, on the lines where it stands.</summary>
-    public static SourceFile LuaOf(SourceFile script)
+    /// <summary>All Lua of the content: its scripts, and the lines of Lua in other scripts.</summary>
+    public static IEnumerable<SourceFile> AllLua(ContentFolder content) => content.In("lua", ".lua").Concat(content.In(Folder).Select(LuaOf));
+
+    // Each stays on its line.
+    private static SourceFile LuaOf(SourceFile script)
     {
         var lines = script.Text.Split('\n').Select(static line => DoString().Match(line) is { Success: true } found ? $"do {Regex.Unescape(found.Groups["lua"].Value)} end" : "");
         return new(script.Name, Encoding.UTF8.GetBytes(string.Join('\n', lines)));

@@ -16,6 +16,11 @@ public sealed partial record SourceFile(string Name, byte[] Bytes)
 
     public string Text => System.Text.Encoding.UTF8.GetString(Bytes);
 
+    /// <summary>The lines that say something, as words; "#" begins a comment.</summary>
+    public IEnumerable<(int Number, string[] Words)> Lines => Text.Split('\n')
+        .Select(static (line, index) => (Number: index + 1, Words: line.Split('#')[0].Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries)))
+        .Where(static line => line.Words.Length > 0);
+
     /// <summary>The line number of an index in the text.</summary>
     public int LineAt(int index) => Text.AsSpan(0, index).Count('\n') + 1;
 

@@ -11,16 +11,9 @@ public sealed class PictureLines(IReadOnlyList<(string Pattern, int Number, stri
     {
         const string name = "art/pictures.txt";
         var lines = new List<(string Pattern, int Number, string[] Words)>();
-        var number = 0;
-        foreach (var line in (content.Find(name)?.Text ?? "").Split('\n'))
-        {
-            number++;
-            var words = line.Split('#')[0].Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries);
-            if (words.Length == 0)
-                continue;
+        foreach (var (number, words) in content.Find(name)?.Lines ?? [])
             if (faults.Try($"{name}, line {number}", () => PictureSettings.Apply(new(), words.AsSpan(1))))
                 lines.Add((words[0], number, words));
-        }
         return new(lines);
     }
 

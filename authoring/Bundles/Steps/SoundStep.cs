@@ -53,18 +53,11 @@ public sealed class SoundStep : IBuildStep
     private static Dictionary<string, Level> ReadLevels(ContentFolder content, Faults faults)
     {
         var levels = new Dictionary<string, Level>();
-        var number = 0;
-        foreach (var line in (content.Find(Levels)?.Text ?? "").Split('\n'))
-        {
-            number++;
-            var words = line.Split('#')[0].Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries);
-            if (words.Length == 0)
-                continue;
+        foreach (var (number, words) in content.Find(Levels)?.Lines ?? [])
             if (Read(words) is { } level)
                 levels[words[0]] = level with { Line = number };
             else
                 faults.Add($"{Levels}, line {number}", "it should say 'path group decibels' and perhaps 'loop', 'varies' and 'fades IN OUT'");
-        }
         return levels;
     }
 

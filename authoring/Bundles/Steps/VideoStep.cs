@@ -20,7 +20,7 @@ public sealed class VideoStep : IBuildStep
         foreach (var file in content.In(Folder, ".txt"))
         {
             Film? film = null;
-            if (!faults.Try(file.Name, () => film = Film.Read(file.Text)))
+            if (!faults.Try(file.Name, () => film = Film.Read(file)))
                 continue;
             var drawings = film!.Shots.Select(shot => shot.Drawing).Distinct().ToDictionary(name => name, name => content.Find($"art/{name}.svg"));
             foreach (var shot in film.Shots.Where(shot => drawings[shot.Drawing] is null))
@@ -85,16 +85,12 @@ public sealed class VideoStep : IBuildStep
             let view = shot.At(count == 1 ? 0 : (float)index / (count - 1))
             select (shot.Drawing, SKRect.Create(view.X, view.Y, view.Width, view.Width * Height / Width));
 
-        public static Film Read(string text)
+        public static Film Read(SourceFile file)
         {
             var film = new Film(960, 540, 15, "", []);
-            var number = 0;
-            foreach (var line in text.Split('\n'))
-            {
-                number++;
-                film = line.Split('#')[0].Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries) switch
+            foreach (var (number, words) in file.Lines)
+                film = words switch
                 {
-                    [] => film,
                     ["rate", var rate] when Numbers(rate) is [> 0 and <= 60 and var value] => film with { Rate = value },
                     ["size", var width, var height] when Numbers(width, height) is [>= 16 and <= 1920 and var w, >= 16 and <= 1920 and var h] => film with { Width = (int)w, Height = (int)h },
                     ["sound", var sound] => film with { Sound = sound },
@@ -102,7 +98,6 @@ public sealed class VideoStep : IBuildStep
                         film.Add(new(number, drawing, seconds, (x, y, size), to is [var endX, var endY, var endSize] ? (endX, endY, endSize) : (x, y, size))),
                     _ => throw new InvalidDataException($"line {number} is not understood"),
                 };
-            }
             return film.Shots.Count > 0 ? film : throw new InvalidDataException("it shows nothing");
         }
 
