@@ -1,4 +1,5 @@
 using System.Numerics;
+using Authoring.Build;
 using Engine;
 
 namespace Bench;
@@ -6,15 +7,13 @@ namespace Bench;
 /// <summary>What moves in every frame: tweens, figures and particles.</summary>
 public sealed class AnimationArea : Area
 {
-    public override void Measure()
+    protected override void Measure()
     {
-        GameLoop.Reset();
         MeasureTweens();
         GameLoop.Reset();
         MeasureSkeletons();
         GameLoop.Reset();
         MeasureParticles();
-        GameLoop.Reset();
     }
 
     private static void MeasureTweens()
@@ -28,11 +27,8 @@ public sealed class AnimationArea : Area
 
     private static void MeasureSkeletons()
     {
-        var folder = AppContext.BaseDirectory;
-        while (!File.Exists(Path.Combine(folder, "content/art/skeletons/wren.json")))
-            folder = Path.GetDirectoryName(folder) ?? throw new DirectoryNotFoundException("There is no content folder above the program.");
         var picture = new Sprite(new Texture(64, 64));
-        var data = SkeletonData.Read(File.ReadAllText(Path.Combine(folder, "content/art/skeletons/wren.json")), "wren", _ => picture);
+        var data = SkeletonData.Read(File.ReadAllText(Path.Combine(BundleCommand.FolderOf([], "content"), "art/skeletons/wren.json")), "wren", _ => picture);
         var figures = Enumerable.Range(0, 100).Select(index =>
         {
             var figure = new Skeleton(data);

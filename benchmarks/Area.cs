@@ -1,3 +1,5 @@
+using Engine;
+
 namespace Bench;
 
 /// <summary>The figures of one area of the program; every subclass in this project is run.</summary>
@@ -6,7 +8,35 @@ public abstract class Area
     /// <summary>Takes results, so that the JIT compiler doesn't remove the work that is measured.</summary>
     protected static long Sink { get; set; }
 
-    public abstract void Measure();
+    /// <summary>An empty folder, also for what the game writes.</summary>
+    protected static string Folder => Folders.Persistent;
+
+    /// <summary>Measures in a program that has just begun, and leaves nothing of it behind.</summary>
+    public void Run()
+    {
+        Folders.Persistent = Directory.CreateTempSubdirectory("bench").FullName;
+        Screen.WindowIs(Screen.DesignWidth, Screen.DesignHeight);
+        Reset();
+        try
+        {
+            Measure();
+        }
+        finally
+        {
+            Reset();
+            Directory.Delete(Folder, recursive: true);
+        }
+    }
+
+    protected static void Reset()
+    {
+        if (CBus.Exists)
+            CBus.Instance.Destroy();
+        GameSetting.Reset();
+        GameLoop.Reset();
+    }
+
+    protected abstract void Measure();
 
     /// <summary>Prints a figure that must not be above its goal.</summary>
     protected static void AtMost(string name, double value, string unit, double goal) => Print(name, value, unit, goal, value <= goal);

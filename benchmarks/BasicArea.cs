@@ -3,7 +3,7 @@ namespace Bench;
 /// <summary>The arithmetic of the battle and the reading of its formulas.</summary>
 public sealed class BasicArea : Area
 {
-    public override void Measure()
+    protected override void Measure()
     {
         const int Rounds = 10_000_000;
         AtMost("basic.safe_multiplication", Nanoseconds(Rounds, Multiply), "ns", 3);

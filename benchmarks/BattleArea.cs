@@ -11,39 +11,28 @@ public sealed class BattleArea : Area
 
     private readonly List<long> _allocated = [];
 
-    public override void Measure()
+    protected override void Measure()
     {
-        GameLoop.Reset();
-        GameSetting.Reset();
         GameSetting.Instance.virtualStreamingAddress = Folders.Installed;
-        try
-        {
-            var server = new VerificationServerMain();
-            var record = new Replay { levelId = Level, randomSeed = 7 };
-            foreach (var role in Enumerable.Range(10000001, 5))
-                record.unitInfoListTeam1.Add(Replay.UnitInfo.Plain(role, 10, 0, 0) with { card1Num = -1, card2Num = -1, card3Num = -1 });
-            var text = record.Write();
+        var server = new VerificationServerMain();
+        var record = new Replay { levelId = Level, randomSeed = 7 };
+        foreach (var role in Enumerable.Range(10000001, 5))
+            record.unitInfoListTeam1.Add(Replay.UnitInfo.Plain(role, 10, 0, 0) with { card1Num = -1, card2Num = -1, card3Num = -1 });
+        var text = record.Write();
+        Play(server, text);
+        Play(server, text);
+        AtMost("battle.frames_that_take_memory", 100.0 * _allocated.Count(static bytes => bytes > 0) / _allocated.Count, "%", 5);
+        // A card every second.
+        for (var frame = 240; frame < 3000; frame += 60)
+            record.operationLogList.Add(new(frame, false, -1, 0, 0, false, -1, -1, 0));
+        text = record.Write();
+        // The first battles run while code is still being JIT-compiled, which doesn't matter over thousands of them.
+        for (var battle = 0; battle < BattlesToWarmUp; battle++)
             Play(server, text);
-            Play(server, text);
-            AtMost("battle.frames_that_take_memory", 100.0 * _allocated.Count(static bytes => bytes > 0) / _allocated.Count, "%", 5);
-            // A card every second.
-            for (var frame = 240; frame < 3000; frame += 60)
-                record.operationLogList.Add(new(frame, false, -1, 0, 0, false, -1, -1, 0));
-            text = record.Write();
-            // The first battles run while code is still being JIT-compiled, which doesn't matter over thousands of them.
-            for (var battle = 0; battle < BattlesToWarmUp; battle++)
-                Play(server, text);
-            AtLeast("battle.frames_a_second", 1e9 * _allocated.Count / Nanoseconds(1, _ => Play(server, text), 20), "", 200_000);
-            AtMost("battle.start", Nanoseconds(1, _ => Begin(server, text)) / 1e6, "ms", 15);
-        }
-        finally
-        {
-            // After a battle the bus waits for the next scene, and can be destroyed only in that state.
-            CBus.Instance.InitParams();
-            CBus.Instance.Destroy();
-            GameSetting.Reset();
-            GameLoop.Reset();
-        }
+        AtLeast("battle.frames_a_second", 1e9 * _allocated.Count / Nanoseconds(1, _ => Play(server, text), 20), "", 200_000);
+        AtMost("battle.start", Nanoseconds(1, _ => Begin(server, text)) / 1e6, "ms", 15);
+        // After a battle the bus waits for the next scene, and can be destroyed only in that state.
+        CBus.Instance.InitParams();
     }
 
     private static void Begin(VerificationServerMain server, string record)

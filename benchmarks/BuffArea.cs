@@ -15,34 +15,23 @@ public sealed class BuffArea : Area
 
     private BuffFactory _buffs = null!;
 
-    public override void Measure()
+    protected override void Measure()
     {
-        GameLoop.Reset();
-        GameSetting.Reset();
         GameSetting.Instance.virtualStreamingAddress = Folders.Installed;
-        try
+        _ = new VerificationServerMain();
+        CBus.Instance.InitParams();
+        _buffs = Partner.Factory<BuffFactory>();
+        WriteRecords();
+        var units = Partner.Manager<UnitManager>();
+        var crowd = Enumerable.Range(0, Holders).Select(place => units.CreateUnit(10000001, Enum_Unit.Side.Team1, place * 10000, 0, 0, -1)).ToArray();
+        foreach (var unit in crowd)
         {
-            _ = new VerificationServerMain();
-            CBus.Instance.InitParams();
-            _buffs = Partner.Factory<BuffFactory>();
-            WriteRecords();
-            var units = Partner.Manager<UnitManager>();
-            var crowd = Enumerable.Range(0, Holders).Select(place => units.CreateUnit(10000001, Enum_Unit.Side.Team1, place * 10000, 0, 0, -1)).ToArray();
-            foreach (var unit in crowd)
-            {
-                // The units must survive the damage.
-                unit.property.SetAttributeBase(long.MaxValue / 1_000_000, "HpMax", "Number");
-                unit.property.SetAttributeBase(long.MaxValue / 1_000_000, "CurrentHp", "Number");
-            }
-            MeasureComings(crowd);
-            MeasureFrames(crowd);
+            // The units must survive the damage.
+            unit.property.SetAttributeBase(long.MaxValue / 1_000_000, "HpMax", "Number");
+            unit.property.SetAttributeBase(long.MaxValue / 1_000_000, "CurrentHp", "Number");
         }
-        finally
-        {
-            CBus.Instance.Destroy();
-            GameSetting.Reset();
-            GameLoop.Reset();
-        }
+        MeasureComings(crowd);
+        MeasureFrames(crowd);
     }
 
     private void MeasureComings(Unit[] crowd)

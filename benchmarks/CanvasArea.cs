@@ -13,9 +13,8 @@ public sealed class CanvasArea : Area
 
     private static readonly string[] Numbers = [.. Enumerable.Range(0, 1000).Select(number => number.ToString())];
 
-    public override void Measure()
+    protected override void Measure()
     {
-        GameLoop.Reset();
         using var window = new GameWindow(new("Figures", 1920, 1080, IsPaced: false), hasSound: false);
         MeasureLabels(window);
         MeasurePanels(window);

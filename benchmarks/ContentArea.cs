@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using Authoring.Build;
 using Engine;
 
 namespace Bench;
@@ -8,24 +9,14 @@ public sealed class ContentArea : Area
 {
     private const int Objects = 200;
 
-    public override void Measure()
+    protected override void Measure()
     {
-        var folder = Directory.CreateTempSubdirectory("bench").FullName;
-        try
-        {
-            MeasureTemplates();
-            MeasureBuilding(folder);
-        }
-        finally
-        {
-            GameLoop.Reset();
-            Directory.Delete(folder, recursive: true);
-        }
+        MeasureTemplates();
+        MeasureBuilding();
     }
 
     private static void MeasureTemplates()
     {
-        GameLoop.Reset();
         var row = """<Object name="Row" rect="left top 8 8 240 72" scale="1.1"><AudioSource volume="0.5" groupName="effects" /><Object rect="fill 4"><AudioSource pitch="0.9" /></Object></Object>""";
         var template = Template.Read($"<Object rect='fill'>{string.Concat(Enumerable.Repeat(row, Objects / 2))}</Object>", "rows.xml", (_, _) => null);
         template.Instantiate().DestroyNow();
@@ -38,17 +29,14 @@ public sealed class ContentArea : Area
         AtMost("content.instantiate_200_objects", milliseconds, "ms", 1);
     }
 
-    private static void MeasureBuilding(string folder)
+    private static void MeasureBuilding()
     {
-        var content = Directory.GetCurrentDirectory();
-        while (!Directory.Exists(Path.Combine(content, "content")))
-            content = Path.GetDirectoryName(content) ?? throw new DirectoryNotFoundException("Start ./bench in the project's folder.");
         var times = new double[2];
         for (var run = 0; run < times.Length; run++)
         {
             // Runs in a process of its own, as from ./play, so that its settings for memory and compilation apply.
             var start = Stopwatch.GetTimestamp();
-            string[] command = [Path.Combine(AppContext.BaseDirectory, "authoring.dll"), "build", "--content", Path.Combine(content, "content"), "--out", Path.Combine(folder, "out")];
+            string[] command = [Path.Combine(AppContext.BaseDirectory, "authoring.dll"), "build", "--content", BundleCommand.FolderOf([], "content"), "--out", Path.Combine(Folder, "out")];
             using var build = Process.Start(new ProcessStartInfo("dotnet", command) { RedirectStandardOutput = true })!;
             build.StandardOutput.ReadToEnd();
             build.WaitForExit();

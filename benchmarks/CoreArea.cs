@@ -11,22 +11,9 @@ public sealed class CoreArea : Area
 {
     private const int Megabytes = 64;
 
-    public override void Measure()
+    protected override void Measure()
     {
-        var folder = Directory.CreateTempSubdirectory("core");
-        try
-        {
-            Compare(folder.FullName);
-        }
-        finally
-        {
-            folder.Delete(true);
-        }
-    }
-
-    private static void Compare(string folder)
-    {
-        var source = Path.Combine(folder, "in");
+        var source = Path.Combine(Folder, "in");
         var file = Path.Combine(source, "data.asset");
         Directory.CreateDirectory(source);
         File.WriteAllBytes(file, Content());
@@ -39,13 +26,13 @@ public sealed class CoreArea : Area
         var memory = Allocated(() => UtilsIo.GenerateMd5OfFile(file, out _));
         AtMost("core.md5_memory", memory / 1024.0, "KB", 1024);
 
-        var copy = Path.Combine(folder, "copy");
+        var copy = Path.Combine(Folder, "copy");
         foreach (var compress in new[] { false, true })
         {
-            var pack = Path.Combine(folder, "p.jab");
+            var pack = Path.Combine(Folder, "p.jab");
             PackWriter.Write(source, pack, compress: compress);
             var start = DataStart(pack);
-            Ratio($"core.expand_{(compress ? "compressed" : "plain")}_to_platform", () => UtilsJab.Decode(pack, Path.Combine(folder, "out"), 1 << 17), () =>
+            Ratio($"core.expand_{(compress ? "compressed" : "plain")}_to_platform", () => UtilsJab.Decode(pack, Path.Combine(Folder, "out"), 1 << 17), () =>
             {
                 using var stream = File.OpenRead(pack);
                 stream.Position = start;

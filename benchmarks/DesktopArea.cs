@@ -14,9 +14,8 @@ public sealed class DesktopArea : Area
 
     private readonly Random _random = new(1);
 
-    public override void Measure()
+    protected override void Measure()
     {
-        GameLoop.Reset();
         using var window = new GameWindow(new("Figures", 1280, 720, IsPaced: false), hasSound: false);
         MeasureSprites(window);
         MeasureStillCanvas(window);

@@ -11,31 +11,15 @@ public sealed class EffectsArea : Area
 
     private static readonly string[] Seen = ["挥击", "命中", "灰命中", "爪击", "灯闪", "治愈", "火星", "落地"];
 
-    public override void Measure()
+    protected override void Measure()
     {
-        GameLoop.Reset();
-        GameSetting.Reset();
-        Folders.Persistent = Directory.CreateTempSubdirectory("bench").FullName;
-        try
-        {
-            MeasureEffects();
-            CBus.Instance.Destroy();
-            GameSetting.Reset();
-            GameLoop.Reset();
-            MeasureBullets();
-        }
-        finally
-        {
-            CBus.Instance.Destroy();
-            GameSetting.Reset();
-            GameLoop.Reset();
-            Directory.Delete(Folders.Persistent, recursive: true);
-        }
+        MeasureEffects();
+        Reset();
+        MeasureBullets();
     }
 
     private static void MeasureEffects()
     {
-        Screen.WindowIs(Screen.DesignWidth, Screen.DesignHeight);
         new PanelBoard().LoadData();
         var bus = CBus.Instance;
         foreach (ManagerBase manager in new ManagerBase[] { new EventManager(), new EffectManager(), new ShakeManager(), new CameraManager(), new LayerManager() })

@@ -17,8 +17,16 @@ public static class EveningRun
     private static GameWindow _window = null!;
     private static int _evening;
 
-    /// <param name="profile">The file for the list of used methods, or none.</param>
-    public static void Play(string? profile)
+    /// <summary>Whether the arguments ask for this run: its name, and perhaps the file for the list of used methods.</summary>
+    public static bool Handle(string[] args)
+    {
+        if (args is not [Name, .. var profile])
+            return false;
+        Play(profile.FirstOrDefault());
+        return true;
+    }
+
+    private static void Play(string? profile)
     {
         using var code = profile is null ? null : new EveningCode();
         Log.Written += static (text, stack, type) => Console.Error.WriteLine(type == LogType.Exception ? stack : text);

@@ -7,7 +7,7 @@ public sealed class FramesArea : Area
 
     private static readonly (FrameKind Kind, double First, double Second)[] Goals = [(FrameKind.Place, 16, 8), (FrameKind.Panel, 16, 8), (FrameKind.Way, 60, 33)];
 
-    public override void Measure()
+    protected override void Measure()
     {
         var runs = Enumerable.Range(0, Runs).Select(static _ => Play()).ToArray();
         foreach (var (kind, first, second) in Goals)

@@ -14,24 +14,11 @@ public sealed class FrameworkArea : Area
     private const int FirstId = 80100000;
     private const string Name = nameof(StoneFactory);
 
-    public override void Measure()
+    protected override void Measure()
     {
-        GameLoop.Reset();
         MeasureSteps();
         MeasureProducts();
-        CBus.Instance.Destroy();
-        var folder = Directory.CreateTempSubdirectory("bench").FullName;
-        try
-        {
-            MeasureRecords(folder);
-        }
-        finally
-        {
-            CBus.Instance.Destroy();
-            GameSetting.Reset();
-            GameLoop.Reset();
-            Directory.Delete(folder, recursive: true);
-        }
+        MeasureRecords();
     }
 
     private static void MeasureSteps()
@@ -83,14 +70,14 @@ public sealed class FrameworkArea : Area
         }
     }
 
-    private static void MeasureRecords(string folder)
+    private static void MeasureRecords()
     {
-        var factory = Start(folder, "xml");
+        var factory = Start("xml");
         var rows = Enumerable.Range(0, Records).Select(Row).ToArray();
-        Directory.CreateDirectory(folder + "/Config");
-        Directory.CreateDirectory(folder + "/BinaryConfig");
-        File.WriteAllBytes($"{folder}/Config/{Name}.xml", RowFile.Write(rows));
-        File.WriteAllBytes($"{folder}/BinaryConfig/{Name}.bin", SectionFile.Write(factory, rows));
+        Directory.CreateDirectory(Folder + "/Config");
+        Directory.CreateDirectory(Folder + "/BinaryConfig");
+        File.WriteAllBytes($"{Folder}/Config/{Name}.xml", RowFile.Write(rows));
+        File.WriteAllBytes($"{Folder}/BinaryConfig/{Name}.bin", SectionFile.Write(factory, rows));
 
         var data = DataManager.Current;
         var (bare, index) = (double.MaxValue, double.MaxValue);
@@ -114,7 +101,7 @@ public sealed class FrameworkArea : Area
         });
         AtMost("framework.known_record", known, "ns", 40);
 
-        factory = Start(folder, "bin");
+        factory = Start("bin");
         data = DataManager.Current;
         var binaryIndex = Nanoseconds(1, _ => data.loadSingleFactoryBIN(Name, false, factory), 60);
         var binaryMade = Nanoseconds(1, _ => MakeAll(factory), 20);
@@ -135,12 +122,12 @@ public sealed class FrameworkArea : Area
             Sink++;
     }
 
-    private static StoneFactory Start(string folder, string form)
+    private static StoneFactory Start(string form)
     {
         CBus.Instance.Destroy();
         GameSetting.Reset();
         GameSetting.Instance.factoryDataType = form;
-        GameSetting.Instance.virtualStreamingAddress = folder;
+        GameSetting.Instance.virtualStreamingAddress = Folder;
         CBus.Instance.RegManager(nameof(DataManager), new DataManager(), Enum_System.OperationType.None);
         var factory = new StoneFactory();
         CBus.Instance.RegFactory(Name, factory, Enum_System.OperationType.None);

@@ -9,9 +9,8 @@ public sealed class LensArea : Area
 {
     private const int Frames = 60;
 
-    public override void Measure()
+    protected override void Measure()
     {
-        GameLoop.Reset();
         using var window = new GameWindow(new("Figures", Screen.DesignWidth, Screen.DesignHeight, IsPaced: false), hasSound: false);
         var camera = new SceneObject().Add<Camera>();
         camera.IsOrthographic = true;

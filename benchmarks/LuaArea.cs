@@ -17,7 +17,7 @@ public sealed class LuaArea : Area
         public double Burn(double much) => oil + much;
     }
 
-    public override void Measure()
+    protected override void Measure()
     {
         using var environment = new LuaEnvironment();
         environment.Set("lamp", new Lamp());

@@ -3,19 +3,7 @@ using Bench;
 // Windows' own encoding lacks the Chinese names of levels.
 Console.OutputEncoding = System.Text.Encoding.UTF8;
 
-if (args is [StartRun.Name, var begun, .. var more])
-{
-    StartRun.Play(long.Parse(begun), more is [StartRun.Newcomer]);
-    return;
-}
-
-if (args is [EveningRun.Name, .. var profile])
-{
-    EveningRun.Play(profile.FirstOrDefault());
-    return;
-}
-
-if (EveningCode.Handle(args) || RandomFights.Handle(args) || LapsAroundScenes.Handle(args) || WoodRuns.Handle(args))
+if (StartRun.Handle(args) || EveningRun.Handle(args) || EveningCode.Handle(args) || RandomFights.Handle(args) || LapsAroundScenes.Handle(args) || WoodRuns.Handle(args))
     return;
 
 // Names given on the command line choose areas; without any, all are measured.
@@ -24,4 +12,4 @@ var areas = typeof(Area).Assembly.GetTypes()
     .Where(type => args.Length == 0 || args.Any(name => type.Name.Contains(name, StringComparison.OrdinalIgnoreCase)))
     .OrderBy(type => type.Name, StringComparer.Ordinal);
 foreach (var type in areas)
-    ((Area)Activator.CreateInstance(type)!).Measure();
+    ((Area)Activator.CreateInstance(type)!).Run();

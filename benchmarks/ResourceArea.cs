@@ -14,26 +14,14 @@ public sealed class ResourceArea : Area
     private static string[] PathsOf(string folder) =>
         [.. Enumerable.Range(0, Bundles * PicturesEach).Select(index => $"ui/{folder}{index / PicturesEach}/icon{index % PicturesEach}")];
 
-    public override void Measure()
+    protected override void Measure()
     {
-        var folder = Directory.CreateTempSubdirectory("bench").FullName;
-        try
-        {
-            GameLoop.Reset();
-            WriteBundles(folder + "/Asset/");
-            GameSetting.Instance.virtualStreamingAddress = folder;
-            var resources = new ResManager();
-            CBus.Instance.RegManager(nameof(ResManager), resources, Enum_System.OperationType.None);
-            MeasureLoading(resources);
-            MeasureKnown(resources);
-        }
-        finally
-        {
-            CBus.Instance.Destroy();
-            GameSetting.Reset();
-            GameLoop.Reset();
-            Directory.Delete(folder, recursive: true);
-        }
+        WriteBundles(Folder + "/Asset/");
+        GameSetting.Instance.virtualStreamingAddress = Folder;
+        var resources = new ResManager();
+        CBus.Instance.RegManager(nameof(ResManager), resources, Enum_System.OperationType.None);
+        MeasureLoading(resources);
+        MeasureKnown(resources);
     }
 
     private static void WriteBundles(string folder)

@@ -8,9 +8,8 @@ public sealed class SceneArea : Area
     private const int Objects = 10_000;
     private const int Busy = 1_000;
 
-    public override void Measure()
+    protected override void Measure()
     {
-        GameLoop.Reset();
         var root = new SceneObject("root");
         for (var index = 0; index < Objects; index++)
         {
@@ -45,7 +44,6 @@ public sealed class SceneArea : Area
         Frames(200);
         AtMost("scene.arena_memory", Allocated(() => Frames(100)), "bytes", 0);
         AtMost("scene.arena_frame", Nanoseconds(500, Frames) / 1e6, "ms", 1);
-        GameLoop.Reset();
     }
 
     private static void Frames(int frames)

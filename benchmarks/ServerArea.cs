@@ -5,7 +5,7 @@ public sealed class ServerArea : Area
 {
     private const int Kills = 50;
 
-    public override void Measure()
+    protected override void Measure()
     {
         AtMost("server.sign_in_with_100000_accounts_to_100", With(100_000, SignIn) / With(100, SignIn), "times", 1.5);
         AtMost("server.growth_by_10000_saves_of_1_MB", With(100, Save), "MB", 100);

@@ -7,9 +7,8 @@ namespace Bench;
 /// <summary>What sounds and texts cost in the frame that requests them.</summary>
 public sealed class SoundArea : Area
 {
-    public override void Measure()
+    protected override void Measure()
     {
-        GameLoop.Reset();
         var board = new PanelBoard();
         board.LoadData();
         var sounds = (SoundManager)CBus.Instance.GetManager("SoundManager")!;
@@ -34,8 +33,6 @@ public sealed class SoundArea : Area
             for (var index = 0; index < count; index++)
                 text("Common/Yes");
         }) / 1000, "us", 1);
-        CBus.Instance.Destroy();
-        GameLoop.Reset();
     }
 
     private static void MeasureSounds(SoundManager sounds)

@@ -7,7 +7,7 @@ public sealed class StartArea : Area
 {
     private const int Runs = 3;
 
-    public override void Measure()
+    protected override void Measure()
     {
         using var home = new PlayersHome();
         // The first run installs the content.

@@ -15,9 +15,17 @@ public static class StartRun
     private const int Frames = 600;
     private const double LongestWait = 60;
 
-    /// <param name="begun">When the process was started, by the clock of <see cref="Stopwatch"/>.</param>
+    /// <summary>Whether the arguments ask for this run: its name, when the process was started by the clock of <see cref="Stopwatch"/>, and perhaps "newcomer".</summary>
+    public static bool Handle(string[] args)
+    {
+        if (args is not [Name, var begun, .. var more])
+            return false;
+        Play(long.Parse(begun), more is [Newcomer]);
+        return true;
+    }
+
     /// <param name="isNewcomer">New players are told a story on the main screen: the run ends when it begins, and the story counts as heard.</param>
-    public static void Play(long begun, bool isNewcomer)
+    private static void Play(long begun, bool isNewcomer)
     {
         Log.Written += (text, stack, type) => Console.Error.WriteLine(type == LogType.Exception ? stack : text);
         var program = new GameProgram(null);

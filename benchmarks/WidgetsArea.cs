@@ -27,24 +27,11 @@ public sealed class WidgetsArea : Area
 
     private static UIManager Panels => (UIManager)CBus.Instance.GetManager("UIManager")!;
 
-    public override void Measure()
+    protected override void Measure()
     {
-        GameLoop.Reset();
-        Folders.Persistent = Directory.CreateTempSubdirectory("bench").FullName;
-        try
-        {
-            Screen.WindowIs(Screen.DesignWidth, Screen.DesignHeight);
-            _board = new();
-            MeasureScrolling();
-            MeasureOpening();
-        }
-        finally
-        {
-            CBus.Instance.Destroy();
-            GameSetting.Reset();
-            GameLoop.Reset();
-            Directory.Delete(Folders.Persistent, recursive: true);
-        }
+        _board = new();
+        MeasureScrolling();
+        MeasureOpening();
     }
 
     private void MeasureScrolling()
