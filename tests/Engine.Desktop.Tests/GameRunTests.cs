@@ -1,4 +1,5 @@
 using System.Text.Json.Nodes;
+using SkiaSharp;
 
 namespace Engine.Desktop.Tests;
 
@@ -29,6 +30,24 @@ public sealed class GameRunTests : IDisposable
         if (arrives is not null)
             Assert.Contains($"\"{arrives}\"", File.ReadAllText(scenes));
         Assert.False(name == "error" && File.Exists(scenes));
+    }
+
+    /// <summary>Another thread uploads images with Mesa's slowest renderer, as with graphics cards, but not with its usual one.</summary>
+    [Fact]
+    public void The_title_looks_the_same_whichever_thread_uploads_its_images()
+    {
+        var pixels = new[] { "softpipe", "llvmpipe" }.AsParallel().Select(driver =>
+        {
+            var home = Directory.CreateDirectory(Path.Combine(_home, driver)).FullName;
+            File.WriteAllText(Path.Combine(home, "preferences.json"), """{ "UserAgreementConfirm": 1 }""");
+            var file = Path.Combine(home, "title.txt");
+            File.WriteAllLines(file, ["at 4 shot title.png", "at 4.1 quit"]);
+            var (code, output) = PlayerRun.StartBy($"GALLIUM_DRIVER={driver} \"$@\"", home, "--size", "640x360", "--rehearse", file);
+            Assert.True(code == 0, output);
+            using var picture = SKBitmap.Decode(Path.Combine(home, "title.png"));
+            return picture.Bytes;
+        }).ToArray();
+        Assert.InRange(pixels[0].Zip(pixels[1], static (one, other) => Math.Abs(one - other)).Average(), 0, 1);
     }
 
     [Fact]
