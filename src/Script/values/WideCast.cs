@@ -23,14 +23,14 @@ public class WideCast
     public static double ToDouble(object? obj) => obj switch
     {
         string text => DoubleTryParse(text),
-        IConvertible number => OrNaN(() => number.ToDouble(Culture)),
+        IConvertible value => OrNaN(value, number => number.ToDouble(Culture)),
         _ => double.NaN,
     };
 
     public static float ToFloat(object? obj) => obj switch
     {
         string text => Finite(string2Float(text), text),
-        IConvertible number => (float)OrNaN(() => number.ToSingle(Culture)),
+        IConvertible value => (float)OrNaN(value, number => number.ToSingle(Culture)),
         _ => float.NaN,
     };
 
@@ -154,11 +154,11 @@ public class WideCast
 
     private static uint Hexadecimal(string text) => uint.Parse(text.Replace("0x", ""), NumberStyles.AllowHexSpecifier, Culture);
 
-    private static double OrNaN(Func<double> convert)
+    private static double OrNaN(IConvertible value, Func<IConvertible, double> convert)
     {
         try
         {
-            return convert();
+            return convert(value);
         }
         catch (Exception failure) when (failure is InvalidCastException or FormatException or OverflowException)
         {
