@@ -5,8 +5,8 @@ public class EventDispatcher : AirObject, IEventDispatcher
 {
     private static readonly Event SharedEvent = new();
 
-    // The linked lists of listeners, by event type.
-    private readonly Dictionary<string, Listener> _listeners = [];
+    // Each change replaces a list, so that one that is being read stays as it is.
+    private readonly Dictionary<string, Listener[]> _listeners = [];
     private int _added;
 
     /// <summary>Adds a listener unless it is already there; all dispatchers share one list for enter-frame listeners.</summary>
@@ -17,20 +17,9 @@ public class EventDispatcher : AirObject, IEventDispatcher
             (FlashCore.enterFrameEventChain ??= new()).add(listener, this);
             return;
         }
-        if (!_listeners.TryGetValue(type, out var known))
-        {
-            _listeners[type] = new(listener, _added++);
-            return;
-        }
-        while (!MethodClosure.equals(known.Function, listener))
-        {
-            if (known.Next is null)
-            {
-                known.Next = new(listener, _added++);
-                return;
-            }
-            known = known.Next;
-        }
+        var known = Known(type);
+        if (!known.Any(one => MethodClosure.equals(one.Function, listener)))
+            _listeners[type] = [.. known, new(listener, _added++)];
     }
 
     public virtual void removeEventListener(string type, MethodClosure listener, bool useCapture = false)
@@ -40,19 +29,7 @@ public class EventDispatcher : AirObject, IEventDispatcher
             FlashCore.enterFrameEventChain?.remove(listener, this);
             return;
         }
-        Listener? before = null;
-        for (var known = _listeners.GetValueOrDefault(type); known is not null; before = known, known = known.Next)
-        {
-            if (!MethodClosure.equals(known.Function, listener))
-                continue;
-            if (before is not null)
-                before.Next = known.Next;
-            else if (known.Next is not null)
-                _listeners[type] = known.Next;
-            else
-                _listeners.Remove(type);
-            return;
-        }
+        _listeners[type] = [.. Known(type).Where(one => !MethodClosure.equals(one.Function, listener))];
     }
 
     public virtual void removeEventListeners(string? type)
@@ -67,7 +44,7 @@ public class EventDispatcher : AirObject, IEventDispatcher
     {
         // A listener may dispatch the same event object with another type.
         var type = e.type ?? "";
-        if (!_listeners.TryGetValue(type, out var listener))
+        if (Known(type) is not [var listener, ..])
             return;
         e.currentTarget = e.target = this;
         // Listeners that remove and add themselves are called once more, not for ever.
@@ -77,9 +54,9 @@ public class EventDispatcher : AirObject, IEventDispatcher
             if (listener.Order >= old && end == int.MaxValue)
                 end = _added;
             // What the last one adds waits for the next event.
-            var isLast = listener.Next is null;
+            var isLast = Next(type, listener) is null;
             listener.Function.call(null, [e]);
-            listener = isLast || e.stopFlag ? null : After(listener, type);
+            listener = isLast || e.stopFlag ? null : Next(type, listener);
         }
     }
 
@@ -96,21 +73,12 @@ public class EventDispatcher : AirObject, IEventDispatcher
 
     public virtual bool willTrigger(string type) => throw new NotImplementedException();
 
-    private protected bool HasListeners(string type) => _listeners.ContainsKey(type);
+    private protected bool HasListeners(string type) => Known(type).Length > 0;
+
+    private Listener[] Known(string type) => _listeners.GetValueOrDefault(type, []);
 
     // Searched anew after each call, which may have added and removed any of them.
-    private Listener? After(Listener called, string type)
-    {
-        var listener = _listeners.GetValueOrDefault(type);
-        while (listener is not null && listener.Order <= called.Order)
-            listener = listener.Next;
-        return listener;
-    }
+    private Listener? Next(string type, Listener called) => Known(type).FirstOrDefault(one => one.Order > called.Order);
 
-    private sealed class Listener(MethodClosure function, int order)
-    {
-        public readonly MethodClosure Function = function;
-        public readonly int Order = order;
-        public Listener? Next;
-    }
+    private sealed record Listener(MethodClosure Function, int Order);
 }
