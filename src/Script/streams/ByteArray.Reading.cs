@@ -20,20 +20,20 @@ public partial class ByteArray
 
     public string readUTF()
     {
-        var start = _position;
+        var start = position;
         var count = (int)readUnsignedShort();
-        if (_position + count <= length)
+        if (position + count <= length)
             return readUTFBytes((uint)count);
-        _position = start;
+        position = start;
         throw new EOFException("EOF");
     }
 
     public string readUTFBytes(uint count)
     {
-        if (_isClosed)
+        if (_stream is null)
             throw new EOFException("closed");
-        if (_position + (long)count > length)
-            throw new EOFException($"{_position}+{count}>{length}");
+        if (position + (long)count > length)
+            throw new EOFException($"{position}+{count}>{length}");
         return Encoding.UTF8.GetString(Next(count));
     }
 
@@ -44,17 +44,17 @@ public partial class ByteArray
     {
         byteArray.Store((int)offset, Next(length == 0 ? bytesAvailable : length));
         // WriteInto goes on from there.
-        (_stream.Position, byteArray._stream.Position) = (_position, byteArray._position);
+        (Open.Position, byteArray.Open.Position) = (position, byteArray.position);
     }
 
     public object? readObject() => null;
 
     private ReadOnlySpan<byte> Next(uint count)
     {
-        if (_isClosed || _position + (long)count > length)
+        if (_stream is null || position + (long)count > length)
             throw new EOFException("EOF");
-        var bytes = Held(_position, (int)count);
-        _position += (int)count;
+        var bytes = Held(position, (int)count);
+        position += (int)count;
         return bytes;
     }
 }

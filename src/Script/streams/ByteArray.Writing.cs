@@ -1,4 +1,4 @@
-using System.Buffers.Binary;
+using System.Numerics;
 
 namespace as3.flash.utils;
 
@@ -9,49 +9,21 @@ public partial class ByteArray
 
     public void writeByte(int value) => Put([unchecked((byte)value)]);
 
-    public void writeShort(int value)
-    {
-        Span<byte> bytes = stackalloc byte[2];
-        if (_isBigEndian)
-            BinaryPrimitives.WriteInt16BigEndian(bytes, unchecked((short)value));
-        else
-            BinaryPrimitives.WriteInt16LittleEndian(bytes, unchecked((short)value));
-        Put(bytes);
-    }
-
-    public void writeInt(int value) => writeUnsignedInt(unchecked((uint)value));
-
-    public void writeUnsignedInt(uint value)
-    {
-        Span<byte> bytes = stackalloc byte[4];
-        if (_isBigEndian)
-            BinaryPrimitives.WriteUInt32BigEndian(bytes, value);
-        else
-            BinaryPrimitives.WriteUInt32LittleEndian(bytes, value);
-        Put(bytes);
-    }
-
-    public void writeFloat(float value) => writeUnsignedInt(BitConverter.SingleToUInt32Bits(value));
-
-    public void writeDouble(double value)
-    {
-        Span<byte> bytes = stackalloc byte[8];
-        if (_isBigEndian)
-            BinaryPrimitives.WriteDoubleBigEndian(bytes, value);
-        else
-            BinaryPrimitives.WriteDoubleLittleEndian(bytes, value);
-        Put(bytes);
-    }
+    public void writeShort(int value) => PutNumber(unchecked((short)value));
+    public void writeInt(int value) => PutNumber(value);
+    public void writeUnsignedInt(uint value) => PutNumber(value);
+    public void writeFloat(float value) => PutNumber(BitConverter.SingleToInt32Bits(value));
+    public void writeDouble(double value) => PutNumber(BitConverter.DoubleToInt64Bits(value));
 
     public void SetInt(int index, int value)
     {
-        _position = index;
+        position = index;
         writeInt(value);
     }
 
     public void SetDouble(int index, double value)
     {
-        _position = index;
+        position = index;
         writeDouble(value);
     }
 
@@ -93,7 +65,7 @@ public partial class ByteArray
     /// <summary>Writes bytes of another array; 0, or more than it has, means all from the offset on.</summary>
     public void writeBytes(ByteArray target, uint offset = 0, uint length = 0)
     {
-        if (!target._isClosed)
+        if (target._stream is not null)
             Put(target.Range(offset, length));
     }
 
@@ -108,13 +80,23 @@ public partial class ByteArray
     {
     }
 
+    private void PutNumber<T>(T number) where T : IBinaryInteger<T>
+    {
+        Span<byte> bytes = stackalloc byte[number.GetByteCount()];
+        if (_isBigEndian)
+            number.WriteBigEndian(bytes);
+        else
+            number.WriteLittleEndian(bytes);
+        Put(bytes);
+    }
+
     private void Put(ReadOnlySpan<byte> bytes)
     {
-        EnsureStream();
-        if (_position > _stream.Length)
-            _stream.SetLength(_position);
-        _stream.Position = _position;
-        _stream.Write(bytes);
-        _position = (int)_stream.Position;
+        var stream = Open;
+        if (position > stream.Length)
+            stream.SetLength(position);
+        stream.Position = position;
+        stream.Write(bytes);
+        position = (int)stream.Position;
     }
 }

@@ -6,28 +6,24 @@ namespace as3.flash.utils;
 /// <summary>A growing byte buffer with a position; big-endian by default.</summary>
 public partial class ByteArray : IDataInput, IDataOutput, IDisposable
 {
-    private MemoryStream _stream = null!;
-    private bool _isClosed = true;
-    private int _position;
+    private MemoryStream? _stream = new();
     private bool _isBigEndian = true;
 
-    public ByteArray() => EnsureStream();
+    public ByteArray()
+    {
+    }
 
     /// <summary>A copy of all bytes, with the position at their end.</summary>
-    public ByteArray(byte[] bytes, string byteOrder) : this(bytes, 0, bytes.Length, byteOrder) => _position = bytes.Length;
+    public ByteArray(byte[] bytes, string byteOrder) : this(bytes, 0, bytes.Length, byteOrder) => position = bytes.Length;
 
     /// <summary>A copy of some bytes, with the position at their start.</summary>
     public ByteArray(byte[] bytes, int offset, int Length, string byteOrder) : this()
     {
-        _stream.Write(bytes, offset, Length);
+        Open.Write(bytes, offset, Length);
         setEndian(byteOrder);
     }
 
-    public int position
-    {
-        get => _position;
-        set => _position = value;
-    }
+    public int position { get; set; }
 
     public string endian
     {
@@ -43,28 +39,20 @@ public partial class ByteArray : IDataInput, IDataOutput, IDisposable
 
     public int length
     {
-        get => _isClosed ? 0 : (int)_stream.Length;
+        get => (int)(_stream?.Length ?? 0);
         set
         {
-            EnsureStream();
-            _stream.SetLength(value);
-            _position = System.Math.Min(_position, value);
+            Open.SetLength(value);
+            position = System.Math.Min(position, value);
         }
     }
 
-    public uint bytesAvailable => (uint)System.Math.Max(length - _position, 0);
+    public uint bytesAvailable => (uint)System.Math.Max(length - position, 0);
 
     public byte this[int index]
     {
-        get
-        {
-            EnsureStream();
-            return (uint)index < _stream.Length ? Held(index, 1)[0] : throw new IndexOutOfRangeException();
-        }
-        set
-        {
-            Store(index, [value]);
-        }
+        get => (uint)index < Open.Length ? Held(index, 1)[0] : throw new IndexOutOfRangeException();
+        set => Store(index, [value]);
     }
 
     public string getEndian() => _isBigEndian ? Endian.BIG_ENDIAN : Endian.LITTLE_ENDIAN;
@@ -77,23 +65,21 @@ public partial class ByteArray : IDataInput, IDataOutput, IDisposable
 
     public void setObjectEncoding(uint encoding) => throw new NotImplementedException();
 
-    public byte[] ToArray() => _isClosed ? [] : _stream.ToArray();
+    public byte[] ToArray() => _stream?.ToArray() ?? [];
 
     public override string ToString() => BitConverter.ToString(ToArray());
 
     /// <summary>Releases the buffer; the next write creates a new one.</summary>
     public void clear()
     {
-        if (!_isClosed)
-            _stream.Dispose();
+        _stream?.Dispose();
         DetachMemoryStream();
     }
 
     public void reset()
     {
-        EnsureStream();
-        _stream.SetLength(0);
-        _position = 0;
+        Open.SetLength(0);
+        position = 0;
     }
 
     public void compress(string algorithm = "zlib")
@@ -118,18 +104,16 @@ public partial class ByteArray : IDataInput, IDataOutput, IDisposable
         if (isClearOld)
             clear();
         _stream = stream;
-        _isClosed = false;
-        _position = (int)stream.Position;
+        position = (int)stream.Position;
     }
 
-    public void DetachMemoryStream() => (_isClosed, _position) = (true, 0);
+    public void DetachMemoryStream() => (_stream, position) = (null, 0);
 
     /// <summary>Writes at the underlying stream's position, not at this one's.</summary>
     public void WriteInto(byte[] bytes)
     {
-        EnsureStream();
-        _stream.Write(bytes);
-        _position = (int)_stream.Position;
+        Open.Write(bytes);
+        position = (int)Open.Position;
     }
 
     public void Dispose()
@@ -141,49 +125,45 @@ public partial class ByteArray : IDataInput, IDataOutput, IDisposable
     /// <summary>Writes bytes at an offset without moving the position.</summary>
     internal void Store(int offset, ReadOnlySpan<byte> bytes)
     {
-        EnsureStream();
-        if (offset > _stream.Length)
-            _stream.SetLength(offset);
-        var place = _stream.Position;
-        _stream.Position = offset;
-        _stream.Write(bytes);
-        _stream.Position = place;
+        var stream = Open;
+        if (offset > stream.Length)
+            stream.SetLength(offset);
+        var place = stream.Position;
+        stream.Position = offset;
+        stream.Write(bytes);
+        stream.Position = place;
     }
 
     internal ReadOnlySpan<byte> Range(uint offset, uint length)
     {
         ArgumentOutOfRangeException.ThrowIfGreaterThan(offset, (uint)this.length, "");
         var rest = (uint)this.length - offset;
-        return _isClosed ? [] : Held((int)offset, (int)(length == 0 || length > rest ? rest : length));
+        return _stream is null ? [] : Held((int)offset, (int)(length == 0 || length > rest ? rest : length));
     }
+
+    // Cleared or detached, it gets a new stream.
+    private MemoryStream Open => _stream ??= new();
 
     // A caller's stream may not expose its buffer; then the bytes are copied.
     private ReadOnlySpan<byte> Held(int offset, int count)
     {
-        if (_stream.TryGetBuffer(out var held))
+        var stream = Open;
+        if (stream.TryGetBuffer(out var held))
             return held.AsSpan(offset, count);
-        var (copy, place) = (new byte[count], _stream.Position);
-        _stream.Position = offset;
-        _stream.ReadExactly(copy);
-        _stream.Position = place;
+        var (copy, place) = (new byte[count], stream.Position);
+        stream.Position = offset;
+        stream.ReadExactly(copy);
+        stream.Position = place;
         return copy;
-    }
-
-    private void EnsureStream()
-    {
-        if (!_isClosed)
-            return;
-        _stream = new();
-        _isClosed = false;
     }
 
     // Keeps the stream, which may be a caller's.
     private void Replace(MemoryStream contents)
     {
-        EnsureStream();
-        _stream.SetLength(contents.Length);
-        _stream.Position = 0;
-        contents.WriteTo(_stream);
-        _stream.Position = _position = 0;
+        var stream = Open;
+        stream.SetLength(contents.Length);
+        stream.Position = 0;
+        contents.WriteTo(stream);
+        stream.Position = position = 0;
     }
 }
