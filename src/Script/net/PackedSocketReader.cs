@@ -15,8 +15,9 @@ public class PackedSocketReader : EventDispatcher
     private readonly MethodClosure _onData;
     private readonly ByteArray _buffer = new();
     private readonly ByteArray _sendBuffer = new();
-    private bool _inPayload;
-    private int _nextLength = 4;
+
+    // The length of the message that comes next; null until that has come.
+    private int? _length;
 
     /// <summary>A callback reads each message from the socket itself; without one, listeners find it in the buffer.</summary>
     public PackedSocketReader(Socket? socket, MethodClosure? onPackageDataCallback_oSocket_iLen = null, string? endian = null)
@@ -54,7 +55,7 @@ public class PackedSocketReader : EventDispatcher
     public virtual void connect(string host, int port)
     {
         // The last connection may have ended within a message.
-        (_inPayload, _nextLength) = (false, 4);
+        _length = null;
         socket.connect(host, port);
     }
 
@@ -107,16 +108,15 @@ public class PackedSocketReader : EventDispatcher
 
     public virtual void onSocketData(Event e)
     {
-        while (IsRead && socket.bytesAvailable >= _nextLength)
-            if (_inPayload)
+        while (IsRead && socket.bytesAvailable >= (_length ?? sizeof(int)))
+            if (_length is { } length)
             {
-                Deliver();
-                (_inPayload, _nextLength) = (false, 4);
+                Deliver(length);
+                _length = null;
             }
             else
             {
-                _nextLength = Checked(socket.readInt());
-                _inPayload = true;
+                _length = Checked(socket.readInt());
                 _buffer.length = 0;
             }
     }
@@ -130,14 +130,14 @@ public class PackedSocketReader : EventDispatcher
         socket.writeBytes(encoding, 0, (uint)encoding.position);
     }
 
-    private void Deliver()
+    private void Deliver(int length)
     {
         if (_onPackageDataCallback is not null)
         {
-            _onPackageDataCallback.call(null, [socket, _nextLength]);
+            _onPackageDataCallback.call(null, [socket, length]);
             return;
         }
-        socket.readBytes(_buffer, 0, (uint)_nextLength);
+        socket.readBytes(_buffer, 0, (uint)length);
         _buffer.position = 0;
         dispatchEvent(new ProgressEvent(ProgressEvent.SOCKET_DATA));
         _buffer.position = 0;

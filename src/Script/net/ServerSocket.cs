@@ -8,8 +8,6 @@ namespace as3.flash.net;
 public class ServerSocket : EventDispatcher
 {
     private System.Net.Sockets.Socket? _listener;
-    private bool _bound;
-    private bool _listening;
 
     public ServerSocket()
     {
@@ -17,8 +15,8 @@ public class ServerSocket : EventDispatcher
         _listener.SetSocketOption(SocketOptionLevel.Socket, SocketOptionName.ReuseAddress, true);
     }
 
-    public bool bound => _bound;
-    public bool listening => _listening;
+    public bool bound => _listener is { IsBound: true };
+    public bool listening { get; private set; }
     public int localPort => (_listener?.LocalEndPoint as IPEndPoint)?.Port ?? 0;
 
     public void bind(int localPort, string localAddress = "0.0.0.0")
@@ -26,7 +24,6 @@ public class ServerSocket : EventDispatcher
         try
         {
             _listener!.Bind(new IPEndPoint(IPAddress.Parse(localAddress), localPort));
-            _bound = true;
         }
         catch (Exception failure)
         {
@@ -36,9 +33,9 @@ public class ServerSocket : EventDispatcher
 
     public void listen(int backlog = 0)
     {
-        if (!_bound)
+        if (!bound)
             return;
-        _listening = true;
+        listening = true;
         _listener!.Listen(backlog);
         _listener.BeginAccept(Accepted, _listener);
     }
@@ -46,20 +43,20 @@ public class ServerSocket : EventDispatcher
     public void close()
     {
         var socket = _listener;
-        (_bound, _listening, _listener) = (false, false, null);
+        (listening, _listener) = (false, null);
         socket?.Dispose();
     }
 
     private void Accepted(IAsyncResult result)
     {
-        if (_listener is null || !_bound)
+        if (_listener is null)
             return;
         try
         {
             var socket = new Socket(((System.Net.Sockets.Socket)result.AsyncState!).EndAccept(result));
             dispatchEvent(new ServerSocketConnectEvent(Event.CONNECT, false, false, socket));
             socket.Receive();
-            if (_listening)
+            if (listening)
                 _listener.BeginAccept(Accepted, _listener);
         }
         catch (Exception)
