@@ -119,6 +119,5 @@ public partial class GSVirtualMachine
         typesList = [];
         argLengthList = [];
         argsList = [];
-        _finishedLoops.Clear();
     }
 }

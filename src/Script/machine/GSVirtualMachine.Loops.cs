@@ -6,25 +6,12 @@ public partial class GSVirtualMachine
     /// <summary>Whether all conditions of the current if-else chain have failed up to now.</summary>
     internal bool JudgeFail;
 
-    // A pool of the records of finished loops.
-    private readonly Stack<ForsWorkspace> _finishedLoops = [];
-
     internal readonly Stack<object?> FormulaStack = [];
 
     internal void StartFors(int keySlot, int workspaceSlot, Array keys)
     {
-        if (_finishedLoops.TryPop(out var workspace))
-        {
-            workspace.keySymbol = keySlot;
-            workspace.keys = keys;
-            workspace.Length = keys.Length;
-            workspace.ptr = _position;
-            workspace.keyPtr = 0;
-        }
-        else
-            workspace = new(keySlot, keys, _position);
         localStack[keySlot] = keys[0];
-        localStack[workspaceSlot] = workspace;
+        localStack[workspaceSlot] = new ForsWorkspace(keySlot, keys, _position);
     }
 
     /// <summary>Advances a loop to its next key; returns false if there is none.</summary>
@@ -38,7 +25,6 @@ public partial class GSVirtualMachine
         if (workspace.keyPtr < workspace.Length)
             return true;
         localStack[workspaceSlot] = null;
-        _finishedLoops.Push(workspace);
         return false;
     }
 }
