@@ -56,9 +56,7 @@ public class BindingMethodClosure : MethodClosure
         }
         catch (Exception failure)
         {
-            var cause = failure;
-            while (cause.InnerException is { } inner)
-                cause = inner;
+            var cause = failure.GetBaseException();
             throw new Exception(
                 $"{cause.Message}\n{cause.StackTrace}\nBindingMethodClosure::类:{info!.DeclaringType} 方法:{info.Name}\n{failure.Message}", cause);
         }

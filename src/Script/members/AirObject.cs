@@ -7,9 +7,7 @@ public partial class AirObject
 {
     private static readonly Dictionary<Type, Dictionary<string, MemberInfo>> MembersByType = [];
 
-    private Type? _constructor;
-
-    public Type constructor => _constructor ??= GetType();
+    public Type constructor => GetType();
 
     /// <summary>The value of a field or property, or a method as a closure.</summary>
     public virtual object? getProperty(object objKey)

@@ -6,7 +6,6 @@ namespace as3;
 /// <summary>Implements the scripts' `target[key]` for targets of any type.</summary>
 public static partial class FRef
 {
-    private static readonly object? NullValue = null;
     private static readonly Dictionary<Type, Dictionary<string, MemberInfo>> WritableMembers = [];
 
     public static object? getProperty(object? from, object? key)
@@ -108,8 +107,8 @@ public static partial class FRef
                 return FlashCore.undefined;
             if (from is not IDictionary dictionary || dictionary.Contains(key))
                 return reader.GetValue(from, [key]);
-            dictionary.Add(key, NullValue);
-            return NullValue;
+            dictionary.Add(key, null);
+            return null;
         }
         catch (Exception) when (type.GetMethod(name, Members.All, [key.GetType()]) is not null)
         {
