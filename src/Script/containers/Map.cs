@@ -3,8 +3,8 @@ namespace as3;
 /// <summary>A dictionary that raises an event for every change and, if asked to, keeps the insertion order of its keys.</summary>
 public class Map<K, V> : Dictionary<K, V> where K : notnull
 {
-    private readonly bool _cacheKeySeq;
-    private Seq<K>? _keySeq;
+    // Null if the map doesn't keep the order of its keys.
+    private readonly Seq<K>? _keySeq;
 
     public delegate V _AppendFunc(V stored, V added);
     public delegate V _AppendFunc<TAppend>(V stored, TAppend added);
@@ -21,16 +21,13 @@ public class Map<K, V> : Dictionary<K, V> where K : notnull
     {
     }
 
-    public Map(bool cacheKeySeq) => _cacheKeySeq = cacheKeySeq;
-
-    public Map(int capacity, bool cacheKeySeq) : base(capacity) => _cacheKeySeq = cacheKeySeq;
-
-    public Map(IDictionary<K, V> origin, bool cacheKeySeq) : base(origin)
+    public Map(bool cacheKeySeq) : this(0, cacheKeySeq)
     {
-        _cacheKeySeq = cacheKeySeq;
-        if (cacheKeySeq)
-            _keySeq = [.. Keys];
     }
+
+    public Map(int capacity, bool cacheKeySeq) : base(capacity) => _keySeq = cacheKeySeq ? [] : null;
+
+    public Map(IDictionary<K, V> origin, bool cacheKeySeq) : base(origin) => _keySeq = cacheKeySeq ? [.. Keys] : null;
 
     public virtual new V this[K key]
     {
@@ -49,7 +46,7 @@ public class Map<K, V> : Dictionary<K, V> where K : notnull
     }
 
     /// <summary>The keys in insertion order if the map keeps it, otherwise a copy in any order.</summary>
-    public virtual Seq<K> KeySeq => _cacheKeySeq ? _keySeq ??= [] : [.. Keys];
+    public virtual Seq<K> KeySeq => _keySeq ?? [.. Keys];
 
     public Seq<V> ValueSeq => [.. Values];
 
@@ -79,8 +76,7 @@ public class Map<K, V> : Dictionary<K, V> where K : notnull
     public virtual new void Add(K key, V value)
     {
         base.Add(key, value);
-        if (_cacheKeySeq)
-            KeySeq.Add(key);
+        _keySeq?.Add(key);
         OnChange?.Invoke(key);
         OnAdd?.Invoke(key, value);
     }
@@ -89,8 +85,8 @@ public class Map<K, V> : Dictionary<K, V> where K : notnull
     public virtual new bool Remove(K key)
     {
         var present = base.Remove(key);
-        if (present && _cacheKeySeq)
-            KeySeq.RemoveItem(key);
+        if (present)
+            _keySeq?.RemoveItem(key);
         OnChange?.Invoke(key);
         OnDel?.Invoke(key);
         return present;
@@ -147,9 +143,9 @@ public class Map<K, V> : Dictionary<K, V> where K : notnull
     {
         if (action is null)
             return;
-        if (_cacheKeySeq)
-            for (var i = 0; i < KeySeq.Length; i++)
-                action(KeySeq[i], this[KeySeq[i]]);
+        if (_keySeq is not null)
+            for (var i = 0; i < _keySeq.Length; i++)
+                action(_keySeq[i], this[_keySeq[i]]);
         else
             foreach (var (key, value) in this)
                 action(key, value);

@@ -5,8 +5,6 @@ public partial class Seq<T> : List<T>, IComparable
 {
     public static readonly Seq<T> Empty = [];
 
-    private bool _fixed_;
-
     public Seq()
     {
     }
@@ -49,11 +47,7 @@ public partial class Seq<T> : List<T>, IComparable
     }
 
     /// <summary>Kept for existing scripts; has no effect.</summary>
-    public bool fixed_
-    {
-        get => _fixed_;
-        set => _fixed_ = value;
-    }
+    public bool fixed_ { get; set; }
 
     public int Length
     {
