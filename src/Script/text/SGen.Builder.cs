@@ -9,7 +9,7 @@ public static partial class SGen
 
         public int id { get; set; }
 
-        public StringBuilder? sb => id >= 0 && BuilderInUse.TryGetValue(id, out var buffer) ? buffer : null;
+        public StringBuilder? sb => BuilderInUse.GetValueOrDefault(id);
 
         public int Length => sb?.Length ?? 0;
 

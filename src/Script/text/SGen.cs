@@ -35,12 +35,11 @@ public static partial class SGen
 
     public static bool CollectBuilder(int id)
     {
-        if (id < 0 || !BuilderInUse.TryGetValue(id, out var buffer))
+        if (!BuilderInUse.TryGetValue(id, out var buffer))
             return false;
         buffer.Clear();
         BuilderInUse.Remove(id);
-        if (!BuilderPool.Contains(buffer))
-            BuilderPool.QueuePush(buffer);
+        BuilderPool.QueuePush(buffer);
         _firstAvailable = System.Math.Min(_firstAvailable, id);
         return true;
     }
