@@ -6,7 +6,6 @@ public class LogicScript : LogicBase
 {
     private readonly string _scriptPath;
     private readonly string _scriptLabel;
-    private string _scriptText = "";
     private Seq<object?>? _script;
 
     public LogicScript(LogicScriptCA ca) : base(ca)
@@ -66,16 +65,14 @@ public class LogicScript : LogicBase
 
     private Seq<object?>? Assemble()
     {
-        var record = (LogicScriptCA)ca;
-        if (record.debug_scriptCache != "")
-            _scriptText = record.debug_scriptCache;
-        if (_scriptText == "" && resManager.GetRes<TextAsset>(_scriptPath) is { } file)
-            _scriptText = file.Text;
-        if (_scriptText == "")
+        var text = ((LogicScriptCA)ca).debug_scriptCache;
+        if (text == "")
+            text = resManager.GetRes<TextAsset>(_scriptPath)?.Text ?? "";
+        if (text == "")
             throw new FileNotFoundException($"{ca.DebugName()}引用的脚本{_scriptPath}不存在！");
         return logicManager is { } manager
-            ? manager.asm.assemble(_scriptText, manager.asmOptions, ca.id.ToString())
-            : new GSAssemblerLite().assemble(_scriptText, null, ca.id.ToString());
+            ? manager.asm.assemble(text, manager.asmOptions, ca.id.ToString())
+            : new GSAssemblerLite().assemble(text, null, ca.id.ToString());
     }
 }
 

@@ -32,7 +32,7 @@ internal sealed class ScriptClock
         }
         catch (Exception failure)
         {
-            if (machine.getCpu() is LogicCpu { context: { destroied: false } run })
+            if (machine.getCpu() is LogicCpu { context: { } run })
                 run.Fail(failure);
             else
                 Log.Error(failure.ToString());
