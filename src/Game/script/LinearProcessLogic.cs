@@ -6,7 +6,6 @@ public class LinearProcessLogic : LogicContainer
 
     private readonly Dictionary<string, int> _labels = [];
     private readonly (LogicFVO Step, LogicBase? Logic)[] _steps;
-    private int _current;
     private int _next;
 
     public LinearProcessLogic(LinearProcessLogicCA ca) : base(ca)
@@ -34,25 +33,25 @@ public class LinearProcessLogic : LogicContainer
         run.SetParam(run.reg, parameters, false);
         var left = MaxSteps;
         // A step may run this process recursively.
-        var outer = (_current, _next);
+        var outer = _next;
         try
         {
-            for (_current = 0; _current < _steps.Length; _current = _next)
+            for (var current = 0; current < _steps.Length; current = _next)
             {
                 if (--left == 0)
-                    throw new InvalidOperationException($"{ca.DebugName()}出现死循环，当前指针位置{_current}");
-                _next = _current + 1;
-                var (step, logic) = _steps[_current];
+                    throw new InvalidOperationException($"{ca.DebugName()}出现死循环，当前指针位置{current}");
+                _next = current + 1;
+                var (step, logic) = _steps[current];
                 run.reg = Execute(run, step, logic);
                 if (run.isDebug)
-                    Echo($"执行L{_current}，返回{Text(run.reg)}");
+                    Echo($"执行L{current}，返回{Text(run.reg)}");
                 if (step.returnTo != "")
                     run.SetLocal(step.returnTo, run.reg);
             }
         }
         finally
         {
-            (_current, _next) = outer;
+            _next = outer;
         }
         return run.reg;
     }

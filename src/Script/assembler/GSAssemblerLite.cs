@@ -19,7 +19,6 @@ public partial class GSAssemblerLite : AirObject
     };
 
     private readonly SimpleECMACodeReader _reader = new();
-    private GSAssemblerOptions? _defaultOptions;
 
     // The state of the current assembly.
     private GSAssemblerOptions _options = null!;
@@ -36,7 +35,7 @@ public partial class GSAssemblerLite : AirObject
         var text = TextOf(scriptOrPath);
         if (string.IsNullOrEmpty(text))
             return null;
-        Start(options ?? (_defaultOptions ??= new(false, false)), text);
+        Start(options ?? new(false, false), text);
         try
         {
             return AssembleLines(text, scriptName);

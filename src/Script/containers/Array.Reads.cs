@@ -46,7 +46,7 @@ public partial class Array
         _slots.Select(slot => (slot.Key == 0 ? "" : " | ") + $"{slot.Key}: {(slot.Value is null ? "" : TextForm.Of(slot.Value))}"));
 
     // A text becomes one slot with all its characters, not one slot per character.
-    public static implicit operator Array(string text) => new(text.ToCharArray() as object);
+    public static implicit operator Array(string text) => new(text.ToCharArray());
 
     public static implicit operator string(Array? array) => array is null ? "null" : array.ToString();
 

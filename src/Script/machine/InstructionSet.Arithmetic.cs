@@ -14,7 +14,7 @@ internal static partial class InstructionSet
         Many(addAndSet2, (vm, args) => Store(vm, Slot(args), WideCast.add(vm.reg, args[1])));
         foreach (var code in new[] { addAndSet3, addAndSetN })
             Many(code, (vm, args) => Store(vm, Slot(args), Sum(args, 1, vm.numArgs)));
-        One<double>(leftAdd1, (vm, value) => vm.reg = WideCast.add(value as object, vm.reg));
+        One<double>(leftAdd1, (vm, value) => vm.reg = WideCast.add(value, vm.reg));
         One<int>(selfAdd1, (vm, slot) => vm.localStack[slot] = WideCast.add(vm.localStack[slot], vm.reg));
         Many(selfAdd2, (vm, args) => vm.localStack[Slot(args)] = WideCast.add(vm.localStack[Slot(args)], args[1]));
         SelfOnMembers(selfAddP2, selfAddN, (from, key, value) => FRef.setProperty(from, key, WideCast.add(FRef.getProperty(from, key), value)));

@@ -10,9 +10,9 @@ internal static partial class InstructionSet
         foreach (var code in new[] { random0, randomFloat0 })
             None(code, vm => vm.reg = Math.random());
         One<double>(randomFloat1, (vm, max) => vm.reg = Math.random() * max);
-        Many(randomFloat2, (vm, args) => vm.reg = WideCast.add(args[0], Span(args) * Math.random() as object));
+        Many(randomFloat2, (vm, args) => vm.reg = WideCast.add(args[0], Span(args) * Math.random()));
         One<int>(randomInt1, (vm, count) => vm.reg = WideCast.Truncate(count * Math.random()));
-        Many(randomInt2, (vm, args) => vm.reg = WideCast.add(args[0], WideCast.Truncate((Span(args) + 1) * Math.random()) as object));
+        Many(randomInt2, (vm, args) => vm.reg = WideCast.add(args[0], WideCast.Truncate((Span(args) + 1) * Math.random())));
         None(randomBoolean0, vm => vm.reg = Math.random() < 0.5);
         None(randomFNInt0, vm => vm.reg = Math.random() < 0.5 ? 1 : -1);
 

@@ -16,7 +16,7 @@ internal static partial class InstructionSet
 
         Conversion(parseInt0, parseInt1, value => WideCast.ToInt(value));
         Conversion(parseNumber0, parseNumber1, value => WideCast.ToDouble(value));
-        Conversion(parseString0, parseString1, value => TextForm.Of(value));
+        Conversion(parseString0, parseString1, TextForm.Of);
         None(isNaN0, vm => vm.reg = double.IsNaN(WideCast.ToDouble(vm.reg)));
         One<double>(isNaN1, (vm, number) => vm.reg = double.IsNaN(number));
     }

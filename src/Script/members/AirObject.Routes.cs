@@ -6,20 +6,19 @@ namespace as3;
 /// <summary>Finds the reference paths that keep objects of a type alive.</summary>
 public partial class AirObject
 {
-    private static HashSet<Type>? _ignoredTypes;
+    private static readonly HashSet<Type> IgnoredTypes =
+    [
+        typeof(Undefined), typeof(int[]), typeof(int[][]), typeof(uint[]), typeof(double[]), typeof(float[]), typeof(byte[]),
+        typeof(string[]), typeof(string), typeof(char), typeof(char[]), typeof(IntPtr), typeof(CompareInfo), typeof(TextInfo), typeof(Type),
+    ];
 
     /// <summary>Always empty: a walk through the whole game would exhaust the stack.</summary>
     public static Array logGcRouteByType(Type targetType, object? root, bool concernAllMethodClosures = false, bool careInherit = false) => new();
 
     public static bool filterUselessClass(object from)
     {
-        _ignoredTypes ??=
-        [
-            typeof(Undefined), typeof(int[]), typeof(int[][]), typeof(uint[]), typeof(double[]), typeof(float[]), typeof(byte[]),
-            typeof(string[]), typeof(string), typeof(char), typeof(char[]), typeof(IntPtr), typeof(CompareInfo), typeof(TextInfo), typeof(Type),
-        ];
         var type = from.GetType();
-        return type.IsValueType || from is Type || _ignoredTypes.Contains(type);
+        return type.IsValueType || from is Type || IgnoredTypes.Contains(type);
     }
 
     public static object? getSavedThis(MethodClosure function) => function.saveSelf;

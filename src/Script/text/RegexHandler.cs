@@ -47,7 +47,7 @@ public class RegexHandler
 
     private static Array Texts(MatchCollection matches) => (Array)matches.Select(match => (object?)match.Value).ToArray();
 
-    private static Array First(Match match) => match.Success ? new Array(match.Value as object) : new Array();
+    private static Array First(Match match) => match.Success ? new Array(match.Value) : new Array();
 
     private static RegexOptionsEnum Options(string flags) => flags.Aggregate(RegexOptionsEnum.None, (options, flag) => options | flag switch
     {

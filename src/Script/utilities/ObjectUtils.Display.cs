@@ -72,8 +72,8 @@ public partial class ObjectUtils
         var pieces = text.Split(' ');
         if (pieces.Length > 2)
             return null;
-        var days = pieces[0].Split(separator).Select(day => WideCast.ToInt(day)).ToList();
-        var times = pieces.Length == 2 ? pieces[1].Split(':').Select(time => WideCast.ToInt(time)).ToList() : [0, 0];
+        var days = pieces[0].Split(separator).Select(WideCast.ToInt).ToList();
+        var times = pieces.Length == 2 ? pieces[1].Split(':').Select(WideCast.ToInt).ToList() : [0, 0];
         if (days.Count < 2 || times.Count < 2 || pieces.Length == 1 && days.Count > 3)
             return null;
         if (days.Count == 2)

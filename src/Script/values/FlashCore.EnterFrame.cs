@@ -8,7 +8,6 @@ public static partial class FlashCore
     public static DicBindingMethodClosureAndChain? enterFrameEventChain;
     public static Event? enterFrameEvent;
 
-    private static DicObjectAndChainNode? _node;
     private static DicObjectAndChainNode? _nextNode;
 
     public static void initInstance()
@@ -25,14 +24,14 @@ public static partial class FlashCore
             initInstance();
         // Listeners that remove and add themselves are called once more, not for ever.
         var (old, end) = (enterFrameEventChain.Added, int.MaxValue);
-        for (_node = enterFrameEventChain.firstNode; _node is not null && _node.Order < end; _node = _nextNode)
+        for (var node = enterFrameEventChain.firstNode; node is not null && node.Order < end; node = _nextNode)
         {
-            if (_node.Order >= old && end == int.MaxValue)
+            if (node.Order >= old && end == int.MaxValue)
                 end = enterFrameEventChain.Added;
             // Read before the call: a listener may remove itself.
-            _nextNode = _node.next;
-            enterFrameEvent!.target = _node.src;
-            _node.value.call(_node.src, [enterFrameEvent]);
+            _nextNode = node.next;
+            enterFrameEvent!.target = node.src;
+            node.value.call(node.src, [enterFrameEvent]);
             if (enterFrameEvent.stopFlag)
                 return;
         }
