@@ -26,19 +26,14 @@ public sealed class Note : JsonData<Note>, IToken, IListElement, IEquatable<Note
         lines = [];
     }
 
-    public override bool ApplyData(IJsonData? data, bool import)
+    protected override void CopyValues(IJsonData data, bool import)
     {
-        if (data is not { Valid: true })
-            return false;
-        base.ApplyData(data, import);
-        if (data is Note other)
-        {
-            title = UpdateValue(title, other.title, import);
-            count = UpdateValue(count, other.count, import);
-            color = UpdateValue(color, other.color, import);
-            lines = UpdateValue(lines, other.lines, import);
-        }
-        return Dirty;
+        if (data is not Note other)
+            return;
+        title = UpdateValue(title, other.title, import);
+        count = UpdateValue(count, other.count, import);
+        color = UpdateValue(color, other.color, import);
+        lines = UpdateValue(lines, other.lines, import);
     }
 
     public bool Equals(Note? other) => other is { Valid: true } && !UtilsString.Diff(title, other.title) && count == other.count;

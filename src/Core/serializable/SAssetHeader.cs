@@ -49,21 +49,16 @@ public class SAssetHeader : JsonData<SAssetHeader>, ISAssetHeader
         createTime = updateTime = 0;
     }
 
-    public override bool ApplyData(IJsonData? data, bool import)
+    protected override void CopyValues(IJsonData data, bool import)
     {
-        if (data is not { Valid: true })
-            return false;
-        base.ApplyData(data, import);
-        if (data is ISAssetHeader other)
-        {
-            mode = UpdateValue(mode, other.Mode, import);
-            UpdateNested(version, other.Version, import);
-            createTime = UpdateValue(createTime, other.CreateTimeTicks, import);
-            updateTime = UpdateValue(updateTime, other.UpdateTimeTicks, import);
-        }
+        if (data is not ISAssetHeader other)
+            return;
+        mode = UpdateValue(mode, other.Mode, import);
+        UpdateNested(version, other.Version, import);
+        createTime = UpdateValue(createTime, other.CreateTimeTicks, import);
+        updateTime = UpdateValue(updateTime, other.UpdateTimeTicks, import);
         if (Dirty)
             Refresh();
-        return Dirty;
     }
 
     private static string Text(long time) => UtilsTime.ConvertByFormat(time, UtilsTime.DateFormat.YyyyMmDdHhMmSs);

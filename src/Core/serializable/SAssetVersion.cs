@@ -75,19 +75,14 @@ public sealed partial class SAssetVersion : JsonData<SAssetVersion>, ISAssetVers
         tag = null;
     }
 
-    public override bool ApplyData(IJsonData? data, bool import)
+    protected override void CopyValues(IJsonData data, bool import)
     {
-        if (data is not { Valid: true })
-            return false;
-        base.ApplyData(data, import);
-        if (data is ISAssetVersion other)
-        {
-            tag = UpdateValue(tag, other.Tag, import);
-            min = UpdateValue(min, other.Min, import);
-            mid = UpdateValue(mid, other.Mid, import);
-            max = UpdateValue(max, other.Max, import);
-        }
-        return Dirty;
+        if (data is not ISAssetVersion other)
+            return;
+        tag = UpdateValue(tag, other.Tag, import);
+        min = UpdateValue(min, other.Min, import);
+        mid = UpdateValue(mid, other.Mid, import);
+        max = UpdateValue(max, other.Max, import);
     }
 
     private static short Number(string part) => short.Parse(part, CultureInfo.InvariantCulture);

@@ -32,19 +32,14 @@ public static partial class UtilsToken
             createTime = 0;
         }
 
-        public override bool ApplyData(IJsonData? data, bool import)
+        protected override void CopyValues(IJsonData data, bool import)
         {
-            if (data is not { Valid: true })
-                return false;
-            base.ApplyData(data, import);
-            if (data is TokenPayload other)
-            {
-                secretKey = UpdateValue(secretKey, other.secretKey, import);
-                algorithms = UpdateValue(algorithms, other.algorithms, import);
-                createTime = UpdateValue(createTime, other.createTime, import);
-                tag = UpdateValue(tag, other.tag, import);
-            }
-            return Dirty;
+            if (data is not TokenPayload other)
+                return;
+            secretKey = UpdateValue(secretKey, other.secretKey, import);
+            algorithms = UpdateValue(algorithms, other.algorithms, import);
+            createTime = UpdateValue(createTime, other.createTime, import);
+            tag = UpdateValue(tag, other.tag, import);
         }
     }
 }

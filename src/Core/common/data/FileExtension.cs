@@ -23,17 +23,12 @@ public sealed class FileExtension : JsonData<FileExtension>, IFileExtension, ILi
         titleDesc = extension = null;
     }
 
-    public override bool ApplyData(IJsonData? data, bool import)
+    protected override void CopyValues(IJsonData data, bool import)
     {
-        if (data is not { Valid: true })
-            return false;
-        base.ApplyData(data, import);
-        if (data is IFileExtension other)
-        {
-            titleDesc = UpdateValue(titleDesc, other.TitleDesc, import);
-            extension = UpdateValue(extension, other.Extension, import);
-        }
-        return Dirty;
+        if (data is not IFileExtension other)
+            return;
+        titleDesc = UpdateValue(titleDesc, other.TitleDesc, import);
+        extension = UpdateValue(extension, other.Extension, import);
     }
 
     public bool Equals(FileExtension? other) =>

@@ -47,17 +47,12 @@ public abstract class FilterData<TData> : JsonData<TData>, IFilterData where TDa
         extensions.Clear();
     }
 
-    public override bool ApplyData(IJsonData? data, bool import)
+    protected override void CopyValues(IJsonData data, bool import)
     {
-        if (data is not { Valid: true })
-            return false;
-        base.ApplyData(data, import);
-        if (data is IFilterData other)
-        {
-            compareOptions = UpdateValue(compareOptions, other.CompareOptions, import);
-            UpdateNested(extensions, other.Extensions, import);
-        }
-        return Dirty;
+        if (data is not IFilterData other)
+            return;
+        compareOptions = UpdateValue(compareOptions, other.CompareOptions, import);
+        UpdateNested(extensions, other.Extensions, import);
     }
 
     private bool Has(CompareOptions option) => UtilsBytes.CheckBytes(compareOptions, (int)option);

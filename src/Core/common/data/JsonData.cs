@@ -18,12 +18,18 @@ public abstract class JsonData : DataBase, IJsonData
         Init();
     }
 
-    /// <summary>Copies another record's values; an import doesn't mark this one as dirty.</summary>
+    /// <summary>Copies a valid record's values and returns whether that changed one; an import doesn't count as a change.</summary>
     public virtual bool ApplyData(IJsonData? data, bool import)
     {
+        if (data is not { Valid: true })
+            return false;
         Dirty = false;
-        return false;
+        CopyValues(data, import);
+        return Dirty;
     }
+
+    /// <summary>Copies each value with <see cref="UpdateValue{T}"/> or <see cref="UpdateNested"/>.</summary>
+    protected virtual void CopyValues(IJsonData data, bool import) { }
 
     /// <summary>Returns the new value of a field and marks the record as dirty if it differs.</summary>
     protected T UpdateValue<T>(T current, T next, bool import) where T : struct =>

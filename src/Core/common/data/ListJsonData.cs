@@ -57,18 +57,13 @@ public abstract class ListJsonData<TList, TElement> : JsonData<TList>, IListJson
         list.Clear();
     }
 
-    public override bool ApplyData(IJsonData? data, bool import)
+    protected override void CopyValues(IJsonData data, bool import)
     {
-        if (data is not { Valid: true })
-            return false;
-        base.ApplyData(data, import);
-        if (data is IListJsonData<TElement> other && UtilsArray.Diff(list, other.List, true))
-        {
-            TElement[] elements = [.. other.List];
-            list.Clear();
-            list.AddRange(elements);
-            Dirty = !import;
-        }
-        return Dirty;
+        if (data is not IListJsonData<TElement> other || !UtilsArray.Diff(list, other.List, true))
+            return;
+        TElement[] elements = [.. other.List];
+        list.Clear();
+        list.AddRange(elements);
+        Dirty = !import;
     }
 }

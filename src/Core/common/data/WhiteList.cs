@@ -43,13 +43,10 @@ public class WhiteList : FilterData<WhiteList>, IWhiteList
         list.Clear();
     }
 
-    public override bool ApplyData(IJsonData? data, bool import)
+    protected override void CopyValues(IJsonData data, bool import)
     {
-        if (data is not { Valid: true })
-            return false;
-        base.ApplyData(data, import);
+        base.CopyValues(data, import);
         if (data is IWhiteList other)
             list = UpdateValue(list, [.. other.List], import);
-        return Dirty;
     }
 }

@@ -38,22 +38,17 @@ public class JabChildFile : JsonData<JabChildFile>, IJabChildFile, IEquatable<Ja
         crc = dataLocalOffset = 0;
     }
 
-    public override bool ApplyData(IJsonData? data, bool import)
+    protected override void CopyValues(IJsonData data, bool import)
     {
-        if (data is not { Valid: true })
-            return false;
-        base.ApplyData(data, import);
-        if (data is IJabChildFile other)
-        {
-            jabName = UpdateValue(jabName, other.JabName, import);
-            path = UpdateValue(path, other.Path, import);
-            size = UpdateValue(size, other.Size, import);
-            uncSize = UpdateValue(uncSize, other.UncSize, import);
-            time = UpdateValue(time, other.Time, import);
-            crc = UpdateValue(crc, other.Crc, import);
-            dataLocalOffset = UpdateValue(dataLocalOffset, other.DataLocalOffset, import);
-        }
-        return Dirty;
+        if (data is not IJabChildFile other)
+            return;
+        jabName = UpdateValue(jabName, other.JabName, import);
+        path = UpdateValue(path, other.Path, import);
+        size = UpdateValue(size, other.Size, import);
+        uncSize = UpdateValue(uncSize, other.UncSize, import);
+        time = UpdateValue(time, other.Time, import);
+        crc = UpdateValue(crc, other.Crc, import);
+        dataLocalOffset = UpdateValue(dataLocalOffset, other.DataLocalOffset, import);
     }
 
     public virtual bool Equals(JabChildFile? jabFile) =>

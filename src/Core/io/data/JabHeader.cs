@@ -54,21 +54,16 @@ public class JabHeader : JsonData<JabHeader>, IJabHeader<JabChildFile>
         _known.Clear();
     }
 
-    public override bool ApplyData(IJsonData? data, bool import)
+    protected override void CopyValues(IJsonData data, bool import)
     {
-        if (data is not { Valid: true })
-            return false;
-        base.ApplyData(data, import);
-        if (data is IJabHeader<JabChildFile> other)
-        {
-            version = UpdateValue(version, other.Version, import);
-            compress = UpdateValue(compress, other.Compress, import);
-            dataSectionGOffset = UpdateValue(dataSectionGOffset, other.DataSectionGOffset, import);
-            childCount = UpdateValue(childCount, other.ChildCount, import);
-            prefix = UpdateValue(prefix, other.Prefix, import);
-            children = UpdateValue(children, [.. other.Children], import);
-            _known.Clear();
-        }
-        return Dirty;
+        if (data is not IJabHeader<JabChildFile> other)
+            return;
+        version = UpdateValue(version, other.Version, import);
+        compress = UpdateValue(compress, other.Compress, import);
+        dataSectionGOffset = UpdateValue(dataSectionGOffset, other.DataSectionGOffset, import);
+        childCount = UpdateValue(childCount, other.ChildCount, import);
+        prefix = UpdateValue(prefix, other.Prefix, import);
+        children = UpdateValue(children, [.. other.Children], import);
+        _known.Clear();
     }
 }

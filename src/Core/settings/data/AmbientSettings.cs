@@ -58,20 +58,15 @@ public sealed class AmbientSettings : JsonData<AmbientSettings>, IAmbientSetting
         intensity = default;
     }
 
-    public override bool ApplyData(IJsonData? data, bool import)
+    protected override void CopyValues(IJsonData data, bool import)
     {
-        if (data is not { Valid: true })
-            return false;
-        base.ApplyData(data, import);
-        if (data is IAmbientSettings other)
-        {
-            mode = UpdateValue(mode, other.Mode, import);
-            equatorColor = UpdateValue(equatorColor, other.EquatorColor, import);
-            groundColor = UpdateValue(groundColor, other.GroundColor, import);
-            skyColor = UpdateValue(skyColor, other.SkyColor, import);
-            light = UpdateValue(light, other.Light, import);
-            intensity = UpdateValue(intensity, other.Intensity, import);
-        }
-        return Dirty;
+        if (data is not IAmbientSettings other)
+            return;
+        mode = UpdateValue(mode, other.Mode, import);
+        equatorColor = UpdateValue(equatorColor, other.EquatorColor, import);
+        groundColor = UpdateValue(groundColor, other.GroundColor, import);
+        skyColor = UpdateValue(skyColor, other.SkyColor, import);
+        light = UpdateValue(light, other.Light, import);
+        intensity = UpdateValue(intensity, other.Intensity, import);
     }
 }

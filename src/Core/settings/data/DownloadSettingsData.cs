@@ -58,21 +58,16 @@ public sealed class DownloadSettingsData : JsonData<DownloadSettingsData>, IDown
         downloaded = false;
     }
 
-    public override bool ApplyData(IJsonData? data, bool import)
+    protected override void CopyValues(IJsonData data, bool import)
     {
-        if (data is not { Valid: true })
-            return false;
-        base.ApplyData(data, import);
-        if (data is IDownloadSettingsData other)
-        {
-            url = UpdateValue(url, other.Url, import);
-            bakUrl = UpdateValue(bakUrl, other.BakUrl, import);
-            threaderNum = UpdateValue(threaderNum, other.ThreaderNum, import);
-            brokenDownload = UpdateValue(brokenDownload, other.BrokenDownload, import);
-            background = UpdateValue(background, other.Background, import);
-            buffer = UpdateValue(buffer, other.Buffer, import);
-            downloaded = UpdateValue(downloaded, other.Downloaded, import);
-        }
-        return Dirty;
+        if (data is not IDownloadSettingsData other)
+            return;
+        url = UpdateValue(url, other.Url, import);
+        bakUrl = UpdateValue(bakUrl, other.BakUrl, import);
+        threaderNum = UpdateValue(threaderNum, other.ThreaderNum, import);
+        brokenDownload = UpdateValue(brokenDownload, other.BrokenDownload, import);
+        background = UpdateValue(background, other.Background, import);
+        buffer = UpdateValue(buffer, other.Buffer, import);
+        downloaded = UpdateValue(downloaded, other.Downloaded, import);
     }
 }

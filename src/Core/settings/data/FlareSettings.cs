@@ -33,16 +33,11 @@ public sealed class FlareSettings : JsonData<FlareSettings>, IFlareSettings
         strength = default;
     }
 
-    public override bool ApplyData(IJsonData? data, bool import)
+    protected override void CopyValues(IJsonData data, bool import)
     {
-        if (data is not { Valid: true })
-            return false;
-        base.ApplyData(data, import);
-        if (data is IFlareSettings other)
-        {
-            fadeSpeed = UpdateValue(fadeSpeed, other.FadeSpeed, import);
-            strength = UpdateValue(strength, other.Strength, import);
-        }
-        return Dirty;
+        if (data is not IFlareSettings other)
+            return;
+        fadeSpeed = UpdateValue(fadeSpeed, other.FadeSpeed, import);
+        strength = UpdateValue(strength, other.Strength, import);
     }
 }

@@ -58,20 +58,15 @@ public sealed class FogSettings : JsonData<FogSettings>, IFogSettings
         endDistance = default;
     }
 
-    public override bool ApplyData(IJsonData? data, bool import)
+    protected override void CopyValues(IJsonData data, bool import)
     {
-        if (data is not { Valid: true })
-            return false;
-        base.ApplyData(data, import);
-        if (data is IFogSettings other)
-        {
-            mode = UpdateValue(mode, other.Mode, import);
-            fog = UpdateValue(fog, other.Fog, import);
-            color = UpdateValue(color, other.Color, import);
-            density = UpdateValue(density, other.Density, import);
-            startDistance = UpdateValue(startDistance, other.StartDistance, import);
-            endDistance = UpdateValue(endDistance, other.EndDistance, import);
-        }
-        return Dirty;
+        if (data is not IFogSettings other)
+            return;
+        mode = UpdateValue(mode, other.Mode, import);
+        fog = UpdateValue(fog, other.Fog, import);
+        color = UpdateValue(color, other.Color, import);
+        density = UpdateValue(density, other.Density, import);
+        startDistance = UpdateValue(startDistance, other.StartDistance, import);
+        endDistance = UpdateValue(endDistance, other.EndDistance, import);
     }
 }

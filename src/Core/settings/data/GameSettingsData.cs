@@ -58,21 +58,16 @@ public class GameSettingsData : SAssetData, IGameSettingsData
         servers.Clear();
     }
 
-    public override bool ApplyData(IJsonData? data, bool import)
+    protected override void CopyValues(IJsonData data, bool import)
     {
-        if (data is not { Valid: true })
-            return false;
-        base.ApplyData(data, import);
-        if (data is IGameSettingsData other)
-        {
-            gameName = UpdateValue(gameName, other.GameName, import);
-            buildId = UpdateValue(buildId, other.BuildId, import);
-            isDebug = UpdateValue(isDebug, other.IsDebug, import);
-            encryption = UpdateValue(encryption, other.Encryption, import);
-            UpdateNested(loadPoolSize, other.LoadPoolSize, import);
-            UpdateNested(download, other.Download, import);
-            UpdateNested(servers, other.Servers, import);
-        }
-        return Dirty;
+        if (data is not IGameSettingsData other)
+            return;
+        gameName = UpdateValue(gameName, other.GameName, import);
+        buildId = UpdateValue(buildId, other.BuildId, import);
+        isDebug = UpdateValue(isDebug, other.IsDebug, import);
+        encryption = UpdateValue(encryption, other.Encryption, import);
+        UpdateNested(loadPoolSize, other.LoadPoolSize, import);
+        UpdateNested(download, other.Download, import);
+        UpdateNested(servers, other.Servers, import);
     }
 }

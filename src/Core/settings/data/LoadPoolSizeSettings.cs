@@ -58,24 +58,19 @@ public sealed class LoadPoolSizeSettings : JsonData<LoadPoolSizeSettings>, ILoad
         abNum = textNum = sObjectNum = templateNum = spriteNum = atlasNum = texNum = matNum = shaderNum = meshNum = Fewest;
     }
 
-    public override bool ApplyData(IJsonData? data, bool import)
+    protected override void CopyValues(IJsonData data, bool import)
     {
-        if (data is not { Valid: true })
-            return false;
-        base.ApplyData(data, import);
-        if (data is ILoadPoolSizeSettings other)
-        {
-            abNum = UpdateValue(abNum, other.AbNum, import);
-            textNum = UpdateValue(textNum, other.TextNum, import);
-            sObjectNum = UpdateValue(sObjectNum, other.SObjectNum, import);
-            templateNum = UpdateValue(templateNum, other.TemplateNum, import);
-            spriteNum = UpdateValue(spriteNum, other.SpriteNum, import);
-            atlasNum = UpdateValue(atlasNum, other.AtlasNum, import);
-            texNum = UpdateValue(texNum, other.TexNum, import);
-            matNum = UpdateValue(matNum, other.MatNum, import);
-            shaderNum = UpdateValue(shaderNum, other.ShaderNum, import);
-            meshNum = UpdateValue(meshNum, other.MeshNum, import);
-        }
-        return Dirty;
+        if (data is not ILoadPoolSizeSettings other)
+            return;
+        abNum = UpdateValue(abNum, other.AbNum, import);
+        textNum = UpdateValue(textNum, other.TextNum, import);
+        sObjectNum = UpdateValue(sObjectNum, other.SObjectNum, import);
+        templateNum = UpdateValue(templateNum, other.TemplateNum, import);
+        spriteNum = UpdateValue(spriteNum, other.SpriteNum, import);
+        atlasNum = UpdateValue(atlasNum, other.AtlasNum, import);
+        texNum = UpdateValue(texNum, other.TexNum, import);
+        matNum = UpdateValue(matNum, other.MatNum, import);
+        shaderNum = UpdateValue(shaderNum, other.ShaderNum, import);
+        meshNum = UpdateValue(meshNum, other.MeshNum, import);
     }
 }

@@ -39,17 +39,12 @@ public sealed class ReflectionSettings : JsonData<ReflectionSettings>, IReflecti
         defaultMode = default;
     }
 
-    public override bool ApplyData(IJsonData? data, bool import)
+    protected override void CopyValues(IJsonData data, bool import)
     {
-        if (data is not { Valid: true })
-            return false;
-        base.ApplyData(data, import);
-        if (data is IReflectionSettings other)
-        {
-            bounces = UpdateValue(bounces, other.Bounces, import);
-            intensity = UpdateValue(intensity, other.Intensity, import);
-            defaultMode = UpdateValue(defaultMode, other.DefaultMode, import);
-        }
-        return Dirty;
+        if (data is not IReflectionSettings other)
+            return;
+        bounces = UpdateValue(bounces, other.Bounces, import);
+        intensity = UpdateValue(intensity, other.Intensity, import);
+        defaultMode = UpdateValue(defaultMode, other.DefaultMode, import);
     }
 }

@@ -69,22 +69,17 @@ public sealed partial class SceneRenderSettingsData
         subtractiveShadowColor = default;
     }
 
-    public override bool ApplyData(IJsonData? data, bool import)
+    protected override void CopyValues(IJsonData data, bool import)
     {
-        if (data is not { Valid: true })
-            return false;
-        base.ApplyData(data, import);
-        if (data is ISceneRenderSettingsData other)
-        {
-            sceneName = UpdateValue(sceneName, other.SceneName, import);
-            UpdateNested(ambientSettings, other.AmbientSettings, import);
-            UpdateNested(flareSettings, other.FlareSettings, import);
-            UpdateNested(fogSettings, other.FogSettings, import);
-            UpdateNested(reflectionSettings, other.ReflectionSettings, import);
-            haloStrength = UpdateValue(haloStrength, other.HaloStrength, import);
-            subtractiveShadowColor = UpdateValue(subtractiveShadowColor, other.SubtractiveShadowColor, import);
-        }
-        return Dirty;
+        if (data is not ISceneRenderSettingsData other)
+            return;
+        sceneName = UpdateValue(sceneName, other.SceneName, import);
+        UpdateNested(ambientSettings, other.AmbientSettings, import);
+        UpdateNested(flareSettings, other.FlareSettings, import);
+        UpdateNested(fogSettings, other.FogSettings, import);
+        UpdateNested(reflectionSettings, other.ReflectionSettings, import);
+        haloStrength = UpdateValue(haloStrength, other.HaloStrength, import);
+        subtractiveShadowColor = UpdateValue(subtractiveShadowColor, other.SubtractiveShadowColor, import);
     }
 
     /// <summary>Whether both describe the same scene.</summary>

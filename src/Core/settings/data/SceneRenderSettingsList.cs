@@ -24,13 +24,12 @@ public class SceneRenderSettingsList : SAssetListData<SceneRenderSettingsList, S
 
     public virtual SceneRenderSettingsData? GetSettings(string? sceneName) => Exist(sceneName, out var found) ? found : null;
 
-    public override bool ApplyData(IJsonData? data, bool import)
+    protected override void CopyValues(IJsonData data, bool import)
     {
-        base.ApplyData(data, import);
+        base.CopyValues(data, import);
         // Records of the same scenes count as equal lists, so the values are still to be copied.
         if (data is SceneRenderSettingsList other)
             foreach (var (stored, next) in list.Zip(other.list))
-                Dirty |= stored.ApplyData(next, false) && !import;
-        return data is { Valid: true } && Dirty;
+                UpdateNested(stored, next, import);
     }
 }

@@ -53,21 +53,16 @@ public class ServerSettingsData : JsonData<ServerSettingsData>, IServerSettingsD
         connected = false;
     }
 
-    public override bool ApplyData(IJsonData? data, bool import)
+    protected override void CopyValues(IJsonData data, bool import)
     {
-        if (data is not { Valid: true })
-            return false;
-        base.ApplyData(data, import);
-        if (data is IServerSettingsData other)
-        {
-            serverId = UpdateValue(serverId, other.ServerId, import);
-            type = UpdateValue(type, other.Type, import);
-            address = UpdateValue(address, other.Address, import);
-            port = UpdateValue(port, other.Port, import);
-            loginPort = UpdateValue(loginPort, other.LoginPort, import);
-            connected = UpdateValue(connected, other.Connected, import);
-        }
-        return Dirty;
+        if (data is not IServerSettingsData other)
+            return;
+        serverId = UpdateValue(serverId, other.ServerId, import);
+        type = UpdateValue(type, other.Type, import);
+        address = UpdateValue(address, other.Address, import);
+        port = UpdateValue(port, other.Port, import);
+        loginPort = UpdateValue(loginPort, other.LoginPort, import);
+        connected = UpdateValue(connected, other.Connected, import);
     }
 
     /// <summary>Whether it is the same server, connected or not.</summary>

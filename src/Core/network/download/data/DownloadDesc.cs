@@ -68,23 +68,18 @@ public sealed class DownloadDesc : JsonData<DownloadDesc>, IDownloadDesc<Downloa
         list.Clear();
     }
 
-    public override bool ApplyData(IJsonData? data, bool import)
+    protected override void CopyValues(IJsonData data, bool import)
     {
-        if (data is not { Valid: true })
-            return false;
-        base.ApplyData(data, import);
-        if (data is IDownloadDesc<DownloadFileDesc> other)
-        {
-            dateTxt = UpdateValue(dateTxt, other.Date, import);
-            author = UpdateValue(author, other.Author, import);
-            UpdateNested(originVer, other.OriginVer, import);
-            UpdateNested(patchVer, other.PathVer, import);
-            descVer = UpdateValue(descVer, other.DescVer, import);
-            totalSize = UpdateValue(totalSize, other.TotalSize, import);
-            totalCount = UpdateValue(totalCount, other.TotalCount, import);
-            crc = UpdateValue(crc, other.Crc, import);
-            list = UpdateValue(list, [.. other.List], import);
-        }
-        return Dirty;
+        if (data is not IDownloadDesc<DownloadFileDesc> other)
+            return;
+        dateTxt = UpdateValue(dateTxt, other.Date, import);
+        author = UpdateValue(author, other.Author, import);
+        UpdateNested(originVer, other.OriginVer, import);
+        UpdateNested(patchVer, other.PathVer, import);
+        descVer = UpdateValue(descVer, other.DescVer, import);
+        totalSize = UpdateValue(totalSize, other.TotalSize, import);
+        totalCount = UpdateValue(totalCount, other.TotalCount, import);
+        crc = UpdateValue(crc, other.Crc, import);
+        list = UpdateValue(list, [.. other.List], import);
     }
 }

@@ -30,17 +30,12 @@ public sealed class DownloadFileDesc : JsonData<DownloadFileDesc>, IDownloadFile
         (path, crc, size) = (null, 0, 0);
     }
 
-    public override bool ApplyData(IJsonData? data, bool import)
+    protected override void CopyValues(IJsonData data, bool import)
     {
-        if (data is not { Valid: true })
-            return false;
-        base.ApplyData(data, import);
-        if (data is IDownloadFileDesc other)
-        {
-            path = UpdateValue(path, other.Path, import);
-            crc = UpdateValue(crc, other.Crc, import);
-            size = UpdateValue(size, other.Size, import);
-        }
-        return Dirty;
+        if (data is not IDownloadFileDesc other)
+            return;
+        path = UpdateValue(path, other.Path, import);
+        crc = UpdateValue(crc, other.Crc, import);
+        size = UpdateValue(size, other.Size, import);
     }
 }

@@ -83,23 +83,18 @@ public sealed partial class DownloadInfo : JsonData<DownloadInfo>, IDownloadInfo
         url = fileName = version = downloadPath = savePath = md5CheckCode = null;
     }
 
-    public override bool ApplyData(IJsonData? data, bool import)
+    protected override void CopyValues(IJsonData data, bool import)
     {
-        if (data is not { Valid: true })
-            return false;
-        base.ApplyData(data, import);
-        if (data is IDownloadInfo other)
-        {
-            url = UpdateValue(url, other.URL, import);
-            downloadPath = UpdateValue(downloadPath, other.DownloadPath, import);
-            savePath = UpdateValue(savePath, other.SavePath, import);
-            fileName = UpdateValue(fileName, other.FileName, import);
-            version = UpdateValue(version, other.Version, import);
-            size = UpdateValue(size, other.Size, import);
-            crcCheckCode = UpdateValue(crcCheckCode, other.CrcCheckCode, import);
-            md5CheckCode = UpdateValue(md5CheckCode, other.Md5CheckCode, import);
-        }
-        return Dirty;
+        if (data is not IDownloadInfo other)
+            return;
+        url = UpdateValue(url, other.URL, import);
+        downloadPath = UpdateValue(downloadPath, other.DownloadPath, import);
+        savePath = UpdateValue(savePath, other.SavePath, import);
+        fileName = UpdateValue(fileName, other.FileName, import);
+        version = UpdateValue(version, other.Version, import);
+        size = UpdateValue(size, other.Size, import);
+        crcCheckCode = UpdateValue(crcCheckCode, other.CrcCheckCode, import);
+        md5CheckCode = UpdateValue(md5CheckCode, other.Md5CheckCode, import);
     }
 
     // The part of the URL after the version's folder.

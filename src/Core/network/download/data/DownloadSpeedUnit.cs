@@ -24,17 +24,12 @@ public sealed class DownloadSpeedUnit : JsonData<DownloadSpeedUnit>, IDownloadSp
         (key, size, timeTicks) = (null, 0, 0);
     }
 
-    public override bool ApplyData(IJsonData? data, bool import)
+    protected override void CopyValues(IJsonData data, bool import)
     {
-        if (data is not { Valid: true })
-            return false;
-        base.ApplyData(data, import);
-        if (data is IDownloadSpeedUnit other)
-        {
-            key = UpdateValue(key, other.Key, import);
-            size = UpdateValue(size, other.Size, import);
-            timeTicks = UpdateValue(timeTicks, other.TimeTicks, import);
-        }
-        return Dirty;
+        if (data is not IDownloadSpeedUnit other)
+            return;
+        key = UpdateValue(key, other.Key, import);
+        size = UpdateValue(size, other.Size, import);
+        timeTicks = UpdateValue(timeTicks, other.TimeTicks, import);
     }
 }
