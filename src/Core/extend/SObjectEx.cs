@@ -29,7 +29,7 @@ public static class SObjectEx
             Logger.Fatal(Named(script, text));
     }
 
-    internal static string? Format(LogLevel level, string format, object?[] args) =>
+    private static string? Format(LogLevel level, string format, object?[] args) =>
         Logger.LogLevel > level ? null : string.Format(System.Globalization.CultureInfo.InvariantCulture, format, args);
 
     private static string Named(object script, string text) => $"[{script.GetType().Name}] {text}";

@@ -5,9 +5,7 @@ namespace QV.Core.Common.Data;
 /// <summary>Base of every record: whether it is valid, and whether an edit changed it.</summary>
 public class DataBase : IDataBase
 {
-    private string? _className;
-
-    public virtual string ClassName => _className ??= GetType().Name;
+    public virtual string ClassName => GetType().Name;
 
     public virtual bool Dirty { get; protected set; }
 

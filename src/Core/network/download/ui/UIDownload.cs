@@ -37,7 +37,7 @@ public abstract class UIDownload : Component
     {
         if (GenerateDownloadTargets() is not { Count: > 0 } targets)
         {
-            UObjectEx.Error(this, "StartDownload():There is no target to download!");
+            this.Error("StartDownload():There is no target to download!");
             return;
         }
         NeedRefresh = true;
@@ -110,7 +110,7 @@ public abstract class UIDownload : Component
     {
         if (_downloadManager is not { Executing: true } manager)
             return;
-        UObjectEx.Error(this, "OnApplicationPause():{0}", paused ? "切到后台" : "返回游戏");
+        this.Error("OnApplicationPause():{0}", paused ? "切到后台" : "返回游戏");
         if (AllowBackground || manager.Paused == paused)
             return;
         if (paused)
@@ -121,7 +121,7 @@ public abstract class UIDownload : Component
 
     protected override void OnQuit()
     {
-        UObjectEx.Error(this, "OnApplicationQuit()");
+        this.Error("OnApplicationQuit()");
         StopDownload();
     }
 
@@ -142,6 +142,6 @@ public abstract class UIDownload : Component
         if (_downloadManager is { } manager)
             act(manager);
         else
-            UObjectEx.Error(this, "{0}():The DownloadManager has not been initialized yet", name);
+            this.Error("{0}():The DownloadManager has not been initialized yet", name);
     }
 }
