@@ -9,13 +9,7 @@ public abstract class Counter<TCounter, TType> : CounterBase<TType> where TCount
     // Short enough to report nearly every update after a reset.
     private const long IntervalAfterReset = 100;
 
-    private CounterUpdated? _counterUpdated;
-
-    protected event CounterUpdated? OnCounterUpdated
-    {
-        add => _counterUpdated += value;
-        remove => _counterUpdated -= value;
-    }
+    protected event CounterUpdated? OnCounterUpdated;
 
     protected static TCounter Create(CounterType type, TType next, CounterUpdated? onCounterUpdate, CounterMode mode, bool isLooped, long interval)
     {
@@ -38,7 +32,7 @@ public abstract class Counter<TCounter, TType> : CounterBase<TType> where TCount
         Pausing = false;
         State = CounterState.Idle;
         Value = Mode == CounterMode.CountUp ? default! : DstValue;
-        _counterUpdated += onCounterUpdated;
+        OnCounterUpdated += onCounterUpdated;
     }
 
     public override void Start()
@@ -92,5 +86,5 @@ public abstract class Counter<TCounter, TType> : CounterBase<TType> where TCount
 
     public override string GetValue() => string.Create(CultureInfo.InvariantCulture, $"{Value}");
 
-    private void Notify(CounterState state) => _counterUpdated?.Invoke(Value, DstValue, Type, state, Loop);
+    private void Notify(CounterState state) => OnCounterUpdated?.Invoke(Value, DstValue, Type, state, Loop);
 }

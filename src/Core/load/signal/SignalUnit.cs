@@ -9,17 +9,11 @@ public sealed class SignalUnit : ClassExtension, ISignalUnit
 {
     private static readonly SignalNotify Written = signal => Logger.Error($"SignalPipe::Notify():{signal}");
 
-    private SignalNotify? _notify = Written;
-
     private SignalUnit(string key) => Key = key;
 
     public string Key { get; }
 
-    public event SignalNotify? Notify
-    {
-        add => _notify += value;
-        remove => _notify -= value;
-    }
+    public event SignalNotify? Notify = Written;
 
     public static ISignalUnit Create(string key) => new SignalUnit(key);
 
@@ -27,5 +21,5 @@ public sealed class SignalUnit : ClassExtension, ISignalUnit
 
     public void UnSubscribe(SignalNotify? notify) => Notify -= notify;
 
-    public void NotifyTarget(SignalType signal) => _notify?.Invoke(signal);
+    public void NotifyTarget(SignalType signal) => Notify?.Invoke(signal);
 }
