@@ -25,15 +25,7 @@ public abstract partial class SAsset : Engine.Asset, ISAsset
     public virtual string? CreateTimeTxt => header?.CreateTimeTxt;
     public virtual string? UpdateTimeTxt => header?.UpdateTimeTxt;
 
-    public virtual bool Static
-    {
-        get => header?.Static == true;
-        private set
-        {
-            if (header != null)
-                header.Static = value;
-        }
-    }
+    public virtual bool Static => header?.Static == true;
 
     /// <summary>The common start of the data files' paths: a folder and the asset's name.</summary>
     public virtual string? DataDir

@@ -27,13 +27,13 @@ public class SAssetHeader : JsonData<SAssetHeader>, ISAssetHeader
     public virtual long UpdateTimeTicks => updateTime;
     public virtual string UpdateTimeTxt => Text(updateTime);
     public virtual int Mode => mode;
-    public virtual bool Editor { get => Has(SAssetMode.Editor); private set => Set(SAssetMode.Editor, value); }
-    public virtual bool Static { get => Has(SAssetMode.Static); internal set => Set(SAssetMode.Static, value); }
+    public virtual bool Editor => Has(SAssetMode.Editor);
+    public virtual bool Static => Has(SAssetMode.Static);
     public virtual string Dir => UtilsSAssets.GetAssetPath(Editor);
 
     public static SAssetHeader Create(bool isStatic, bool editor, long createTime)
     {
-        var header = new SAssetHeader { Static = isStatic, Editor = editor };
+        var header = new SAssetHeader { mode = (int)((isStatic ? SAssetMode.Static : 0) | (editor ? SAssetMode.Editor : 0)) };
         if (createTime >= 1)
             header.createTime = createTime;
         return header;
@@ -64,6 +64,4 @@ public class SAssetHeader : JsonData<SAssetHeader>, ISAssetHeader
     private static string Text(long time) => UtilsTime.ConvertByFormat(time, UtilsTime.DateFormat.YyyyMmDdHhMmSs);
 
     private bool Has(SAssetMode flag) => UtilsBytes.CheckBytes(mode, (int)flag);
-
-    private void Set(SAssetMode flag, bool on) => mode = UtilsBytes.SetBytes(mode, (int)flag, on);
 }

@@ -28,12 +28,12 @@ public sealed class AmbientSettings : JsonData<AmbientSettings>, IAmbientSetting
     [GenericField("强度", GUIOperateOptions.GenericField)]
     public float intensity;
 
-    public AmbientMode Mode { get => mode; internal set => mode = value; }
-    public Color EquatorColor { get => equatorColor; internal set => equatorColor = value; }
-    public Color GroundColor { get => groundColor; internal set => groundColor = value; }
-    public Color SkyColor { get => skyColor; internal set => skyColor = value; }
-    public Color Light { get => light; internal set => light = value; }
-    public float Intensity { get => intensity; internal set => intensity = value; }
+    public AmbientMode Mode => mode;
+    public Color EquatorColor => equatorColor;
+    public Color GroundColor => groundColor;
+    public Color SkyColor => skyColor;
+    public Color Light => light;
+    public float Intensity => intensity;
 
     public static AmbientSettings Create() => new();
 

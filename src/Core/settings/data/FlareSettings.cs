@@ -15,8 +15,8 @@ public sealed class FlareSettings : JsonData<FlareSettings>, IFlareSettings
     [GenericField("强度", GUIOperateOptions.GenericField)]
     public float strength;
 
-    public float FadeSpeed { get => fadeSpeed; internal set => fadeSpeed = value; }
-    public float Strength { get => strength; internal set => strength = value; }
+    public float FadeSpeed => fadeSpeed;
+    public float Strength => strength;
 
     public static FlareSettings Create() => new();
 

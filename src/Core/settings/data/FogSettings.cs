@@ -28,12 +28,12 @@ public sealed class FogSettings : JsonData<FogSettings>, IFogSettings
     [GenericField("结束距离", GUIOperateOptions.GenericField)]
     public float endDistance;
 
-    public FogMode Mode { get => mode; internal set => mode = value; }
-    public bool Fog { get => fog; internal set => fog = value; }
-    public Color Color { get => color; internal set => color = value; }
-    public float Density { get => density; internal set => density = value; }
-    public float StartDistance { get => startDistance; internal set => startDistance = value; }
-    public float EndDistance { get => endDistance; internal set => endDistance = value; }
+    public FogMode Mode => mode;
+    public bool Fog => fog;
+    public Color Color => color;
+    public float Density => density;
+    public float StartDistance => startDistance;
+    public float EndDistance => endDistance;
 
     public static FogSettings Create() => new();
 

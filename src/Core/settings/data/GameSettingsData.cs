@@ -42,7 +42,7 @@ public class GameSettingsData : SAssetData, IGameSettingsData
     public virtual DownloadSettingsData Download => download;
     public virtual bool Downloaded { get => download.Downloaded; private set => download.Downloaded = value; }
     public virtual ServersSettingsData Servers => servers;
-    public PlatformType Platform { get => platform; private set => platform = value; }
+    public PlatformType Platform => platform;
 
     public virtual void MarkAsDownloaded() => Downloaded = true;
 

@@ -18,9 +18,9 @@ public sealed class ReflectionSettings : JsonData<ReflectionSettings>, IReflecti
     [GenericField("来源", GUIOperateOptions.GenericField)]
     public DefaultReflectionMode defaultMode;
 
-    public int Bounces { get => bounces; internal set => bounces = value; }
-    public float Intensity { get => intensity; internal set => intensity = value; }
-    public DefaultReflectionMode DefaultMode { get => defaultMode; internal set => defaultMode = value; }
+    public int Bounces => bounces;
+    public float Intensity => intensity;
+    public DefaultReflectionMode DefaultMode => defaultMode;
 
     public static ReflectionSettings Create() => new();
 
