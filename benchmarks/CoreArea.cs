@@ -1,12 +1,11 @@
 using System.Diagnostics;
 using System.IO.Compression;
-using System.Security.Cryptography;
 using Authoring.Packs;
 using QV.Core.Utils;
 
 namespace Bench;
 
-/// <summary>Compares hashing and packing with the platform's own streams, on the same 64 MB.</summary>
+/// <summary>Compares unpacking with the platform's own streams, on the same 64 MB.</summary>
 public sealed class CoreArea : Area
 {
     private const int Megabytes = 64;
@@ -14,17 +13,8 @@ public sealed class CoreArea : Area
     protected override void Measure()
     {
         var source = Path.Combine(Folder, "in");
-        var file = Path.Combine(source, "data.asset");
         Directory.CreateDirectory(source);
-        File.WriteAllBytes(file, Content());
-
-        Ratio("core.md5_to_platform", () => UtilsIo.GenerateMd5OfFile(file, out _), () =>
-        {
-            using var stream = File.OpenRead(file);
-            MD5.HashData(stream);
-        });
-        var memory = Allocated(() => UtilsIo.GenerateMd5OfFile(file, out _));
-        AtMost("core.md5_memory", memory / 1024.0, "KB", 1024);
+        File.WriteAllBytes(Path.Combine(source, "data.asset"), Content());
 
         var copy = Path.Combine(Folder, "copy");
         foreach (var compress in new[] { false, true })

@@ -5,10 +5,5 @@ namespace QV.Core.Extend;
 /// <summary>Clears a queue that other threads may still fill.</summary>
 public static class ConcurrentQueueEx
 {
-    public static void Clear<TElement>(this ConcurrentQueue<TElement> queue)
-    {
-        while (queue.TryDequeue(out _))
-        {
-        }
-    }
+    public static void Clear<TElement>(this ConcurrentQueue<TElement> queue) => queue.Clear();
 }

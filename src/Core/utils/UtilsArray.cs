@@ -8,11 +8,10 @@ public static class UtilsArray
     {
         if (current == null || next == null)
             return current != next;
-        if (current.Count != next.Count)
-            return true;
+        var (first, second) = (current.Select(text => text ?? ""), next.Select(text => text ?? ""));
         return strict
-            ? !current.Zip(next).All(pair => string.Equals(pair.First ?? "", pair.Second ?? "", StringComparison.OrdinalIgnoreCase))
-            : !current.Order(StringComparer.Ordinal).Zip(next.Order(StringComparer.Ordinal)).All(pair => !UtilsString.Diff(pair.First, pair.Second));
+            ? !first.SequenceEqual(second, StringComparer.OrdinalIgnoreCase)
+            : !first.Order(StringComparer.Ordinal).SequenceEqual(second.Order(StringComparer.Ordinal));
     }
 
     /// <summary>The same for records; strict compares in order.</summary>
@@ -20,21 +19,13 @@ public static class UtilsArray
     {
         if (current == null || next == null)
             return current != next;
-        if (current.Count != next.Count)
-            return true;
-        if (strict)
-            return !current.Zip(next).All(pair => CompareElement(pair.First, pair.Second));
+        if (strict || current.Count != next.Count)
+            return !current.SequenceEqual(next);
         // Records can't always be sorted, so each one is searched for.
         var left = next.ToList();
-        return !current.TrueForAll(element => left.FindIndex(other => CompareElement(element, other)) is >= 0 and var index && RemoveAt(left, index));
+        return !current.TrueForAll(left.Remove);
     }
 
     public static bool CompareElement<TElement>(TElement? first, TElement? second) where TElement : IEquatable<TElement> =>
-        first != null && second != null ? first.Equals(second) : first == null && second == null;
-
-    private static bool RemoveAt<T>(List<T> list, int index)
-    {
-        list.RemoveAt(index);
-        return true;
-    }
+        EqualityComparer<TElement>.Default.Equals(first, second);
 }

@@ -13,9 +13,8 @@ public static class UtilsCheckCode
         OfFile(filePath, "Encode", "", () =>
         {
             Require(mode);
-            using var file = UtilsIo.OpenToRead(filePath);
-            var digest = UtilsIo.Md5(file, out var read);
-            return read == 0 ? null : Text(digest, isLower);
+            using var file = File.OpenRead(filePath);
+            return file.Length == 0 ? null : UtilsIo.ShortHex(MD5.HashData(file), isLower);
         });
 
     public static string? EncodeTextFile(string filePath, CheckMode mode = CheckMode.Md5, bool isLower = false) =>
@@ -83,7 +82,5 @@ public static class UtilsCheckCode
             throw new UnknownCheckModeException(mode);
     }
 
-    private static string? EncodeMd5(byte[] bytes, bool isLower) => bytes.Length == 0 ? null : Text(MD5.HashData(bytes), isLower);
-
-    private static string Text(byte[] digest, bool lower) => lower ? UtilsIo.ShortHex(digest).ToLowerInvariant() : UtilsIo.ShortHex(digest);
+    private static string EncodeMd5(byte[] bytes, bool isLower) => UtilsIo.ShortHex(MD5.HashData(bytes), isLower);
 }

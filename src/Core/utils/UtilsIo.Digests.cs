@@ -1,4 +1,3 @@
-using System.Buffers;
 using System.Buffers.Binary;
 using System.Security.Cryptography;
 using QV.Core.Logs;
@@ -7,7 +6,6 @@ namespace QV.Core.Utils;
 
 public static partial class UtilsIo
 {
-    private const int Chunk = 1 << 17;
     private const int FingerprintEnd = 100;
 
     /// <summary>The MD5 of a file in lower-case hexadecimal.</summary>
@@ -19,12 +17,12 @@ public static partial class UtilsIo
             Logger.Error($"UtilsIo::GenerateMd5OfFile():File not exist!(Path:{filePath})");
             return null;
         }
-        using var file = OpenToRead(filePath);
+        using var file = File.OpenRead(filePath);
         fileSize = file.Length;
-        var digest = Md5(file, out var read);
-        if (read == fileSize)
-            return ShortHex(digest).ToLowerInvariant();
-        Logger.Error($"UtilsIo::GenerateMd5OfFile():Failed!(Path:{filePath} Len:{fileSize}/Read:{read})");
+        var digest = MD5.HashData(file);
+        if (file.Position == fileSize)
+            return ShortHex(digest, true);
+        Logger.Error($"UtilsIo::GenerateMd5OfFile():Failed!(Path:{filePath} Len:{fileSize}/Read:{file.Position})");
         return null;
     }
 
@@ -65,24 +63,11 @@ public static partial class UtilsIo
     public static uint GenerateCRCByFile(string filePath, out long fileSize)
     {
         fileSize = 0;
-        using var file = OpenToRead(filePath);
+        using var file = File.OpenRead(filePath);
         fileSize = file.Length;
         return GenerateCRC(file);
     }
 
-    internal static byte[] Md5(Stream stream, out long read)
-    {
-        using var digest = IncrementalHash.CreateHash(HashAlgorithmName.MD5);
-        var buffer = ArrayPool<byte>.Shared.Rent(Chunk);
-        read = 0;
-        for (int count; (count = stream.Read(buffer, 0, Chunk)) > 0; read += count)
-            digest.AppendData(buffer, 0, count);
-        ArrayPool<byte>.Shared.Return(buffer);
-        return digest.GetHashAndReset();
-    }
-
     // No leading zeros in a byte: stored check codes have this form.
-    internal static string ShortHex(byte[] digest) => string.Concat(digest.Select(part => part.ToString("X")));
-
-    internal static FileStream OpenToRead(string path) => new(path, FileMode.Open, FileAccess.Read, FileShare.Read, 1);
+    internal static string ShortHex(byte[] digest, bool isLower) => string.Concat(digest.Select(part => part.ToString(isLower ? "x" : "X")));
 }
