@@ -72,7 +72,6 @@ public static partial class UtilsJab
                 Logger.Error($"UtilsJab::Decode():LoadJabChildFile() Failed!(JabName:{name} Dir:{folder} Child:{index}/{header.ChildCount})");
                 return false;
             }
-            header.AddChild(child);
             onChild?.Invoke(child);
             var next = pack.Position;
             pack.Position = header.DataSectionGOffset + child.DataLocalOffset;

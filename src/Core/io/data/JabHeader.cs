@@ -8,9 +8,6 @@ namespace QV.Core.IO.Data;
 /// <summary>The header of a pack, with the list of its files.</summary>
 public class JabHeader : JsonData<JabHeader>, IJabHeader<JabChildFile>
 {
-    // Packs hold thousands of files: searching the list for each would be too slow.
-    private readonly HashSet<JabChildFile> _known = [];
-
     public byte version;
     public bool compress;
     public uint dataSectionGOffset;
@@ -30,14 +27,7 @@ public class JabHeader : JsonData<JabHeader>, IJabHeader<JabChildFile>
 
     public virtual bool AddChild(JabChildFile? child)
     {
-        if (child is not { Valid: true })
-            return false;
-        if (_known.Count != children.Count)
-        {
-            _known.Clear();
-            _known.UnionWith(children);
-        }
-        if (!_known.Add(child))
+        if (child is not { Valid: true } || children.Contains(child))
             return false;
         children.Add(child);
         return true;
@@ -51,7 +41,6 @@ public class JabHeader : JsonData<JabHeader>, IJabHeader<JabChildFile>
         dataSectionGOffset = childCount = 0;
         prefix = null;
         children.Clear();
-        _known.Clear();
     }
 
     protected override void CopyValues(IJsonData data, bool import)
@@ -64,6 +53,5 @@ public class JabHeader : JsonData<JabHeader>, IJabHeader<JabChildFile>
         childCount = UpdateValue(childCount, other.ChildCount, import);
         prefix = UpdateValue(prefix, other.Prefix, import);
         children = UpdateValue(children, [.. other.Children], import);
-        _known.Clear();
     }
 }
