@@ -59,7 +59,7 @@ public sealed class DownloadTests : CoreTest
     [Fact]
     public void After_a_file_that_fails_the_next_has_all_attempts()
     {
-        var loader = Downloader.Create(0, null, (int)DownloadOptions.ResFullDownload & ~(int)DownloadOptions.UseThread, null, 1, false, 2048, 30, ThreadPriority.Normal)!;
+        var loader = Downloader.Create(0, null, (int)DownloadOptions.ResFullDownload & ~(int)DownloadOptions.UseThread, null, 1, false, 2048, 30, ThreadPriority.Normal);
         var (gone, good) = (Serve("1.0.1", "gone", "text"), Serve("1.0.1", "good", "text"));
         _server.Files.Remove("1.0.1/gone");
         loader.Start(gone);
@@ -113,7 +113,7 @@ public sealed class DownloadTests : CoreTest
             if (left.Count == 2)
                 loader.Abort();
             return null;
-        }, (int)(DownloadOptions.ResFullDownload | DownloadOptions.Resume), null, 2, false, 2048, 30, ThreadPriority.Normal)!;
+        }, (int)(DownloadOptions.ResFullDownload | DownloadOptions.Resume), null, 2, false, 2048, 30, ThreadPriority.Normal);
         loader.Start(target);
         Assert.True(SpinWait.SpinUntil(() => !loader.Executing, 30000));
         Assert.Equal([2, 2], left);
@@ -126,7 +126,7 @@ public sealed class DownloadTests : CoreTest
         var target = Serve("1.0.1", "file", "text");
         _server.BreaksOff.Add("1.0.1/file");
         var manager = DownloadManager.Create(3, 1, false, (int)(DownloadOptions.ResFullDownload | DownloadOptions.Resume), null);
-        var other = Downloader.Create(1, null, (int)DownloadOptions.Retry, null, 3, false, 2048, 30, ThreadPriority.Normal)!;
+        var other = Downloader.Create(1, null, (int)DownloadOptions.Retry, null, 3, false, 2048, 30, ThreadPriority.Normal);
         void Break(int times)
         {
             for (; times > 0; times--)
@@ -185,7 +185,7 @@ public sealed class DownloadTests : CoreTest
         _server.Files["1.0.1/bad"] = [];
         var manager = Run([Target("1.0.1", "bad", "not a pack"u8.ToArray())], null);
         Assert.Equal(DownloadState.DecompressedFailed, manager.State);
-        var late = Downloader.Create(0, null, (int)DownloadOptions.ResFullDownload, null, 1, false, 2048, 30, ThreadPriority.Normal)!;
+        var late = Downloader.Create(0, null, (int)DownloadOptions.ResFullDownload, null, 1, false, 2048, 30, ThreadPriority.Normal);
         manager.Downloaders![0].Completed!(DownloadState.Ok, late, "");
         Assert.Equal(DownloadState.DecompressedFailed, manager.State);
     }
@@ -263,7 +263,7 @@ public sealed class DownloadTests : CoreTest
         {
             loader.Pause();
             return loader.Target == first ? next : null;
-        }, (int)DownloadOptions.ResFullDownload, null, 1, false, 2048, 30, ThreadPriority.Normal)!;
+        }, (int)DownloadOptions.ResFullDownload, null, 1, false, 2048, 30, ThreadPriority.Normal);
         loader.Start(first);
         Assert.True(SpinWait.SpinUntil(() => loader.Sleeping && loader.Target == next, 5000));
         loader.Resume();

@@ -58,8 +58,7 @@ public abstract partial class Threader : ClassExtension, IThreader
     public virtual bool Init(ThreadCurOperation? current, ThreadPrevOperation? previous, ThreadNextOperation? next)
     {
         InitOperations(current, previous, next);
-        Initialized = true;
-        return CurOperation is not null;
+        return Initialized = true;
     }
 
     public virtual bool PrevExecute() => !Initialized || Paused;

@@ -54,7 +54,7 @@ public sealed partial class DownloadManager : Threader.Threader, IDownloadManage
         if (Initialized)
             return;
         Downloaders = [.. Enumerable.Range(0, maxThreads).Select(i => Downloader.Create(
-            i, OnDownloaderCompleted, options, decompressed, retry, moveFile, BufferSize, TimeOutSeconds, ThreadPriority.Normal)!)];
+            i, OnDownloaderCompleted, options, decompressed, retry, moveFile, BufferSize, TimeOutSeconds, ThreadPriority.Normal))];
         Init(null, null, null);
     }
 

@@ -11,7 +11,7 @@ public sealed partial class Downloader
     private const string Tag = "WriteToFile";
     private const int PausePollInterval = 500;
 
-    private DownloadState WriteToFile(string url, string downloadPath, string savePath)
+    private void WriteToFile(string url, string downloadPath, string savePath)
     {
         try
         {
@@ -27,27 +27,31 @@ public sealed partial class Downloader
                     DoFailed(DownloadState.NetworkErr, $"HttpWebRequest.Create() Failed!(URL:{url})", Tag);
             }
             if (State != DownloadState.Ok)
-                return State;
+                return;
             var faults = FindFaults(url, downloadPath).ToArray();
             if (faults.Length > 0)
                 UtilsIo.DeleteFile(downloadPath);
             // The old part may be damaged, so the file is downloaded as a whole.
             if (faults.Length > 0 && continues)
-                return WriteToFile(url, downloadPath, savePath);
+            {
+                WriteToFile(url, downloadPath, savePath);
+                return;
+            }
             // Each fault is reported; the last one decides the state.
             foreach (var (state, text) in faults)
                 DoFailed(state, text, Tag);
             if (State == DownloadState.Ok)
                 Install(url, downloadPath, savePath);
         }
+        catch (Exception) when (Aborted.IsCancellationRequested)
+        {
+            State = DownloadState.Canceled;
+        }
         catch (Exception failure)
         {
-            if (Aborted.IsCancellationRequested)
-                return _state = DownloadState.Canceled;
             var isWeb = failure is HttpRequestException or OperationCanceledException;
             DoFailed(isWeb ? DownloadState.WebException : DownloadState.Exception, Describe(failure), Tag);
         }
-        return State;
     }
 
     private string Describe(Exception failure)
@@ -62,7 +66,7 @@ public sealed partial class Downloader
         using var request = new HttpRequestMessage(HttpMethod.Get, address);
         request.Headers.Range = new RangeHeaderValue(DownloadedSize, null);
         using var waiting = CancellationTokenSource.CreateLinkedTokenSource(Aborted);
-        waiting.CancelAfter(_responseTimeout);
+        waiting.CancelAfter(TimeSpan.FromSeconds(2 * TimeOut));
         using var reply = WebConnection.Client.Send(request, HttpCompletionOption.ResponseHeadersRead, waiting.Token);
         if ((int)reply.StatusCode >= 400)
             reply.EnsureSuccessStatusCode();
@@ -119,7 +123,7 @@ public sealed partial class Downloader
     private int Read(Stream body, byte[] buffer)
     {
         using var waiting = CancellationTokenSource.CreateLinkedTokenSource(Aborted);
-        waiting.CancelAfter(_readTimeout);
+        waiting.CancelAfter(TimeSpan.FromSeconds(TimeOut));
         try
         {
             return body.ReadAsync(buffer, waiting.Token).AsTask().GetAwaiter().GetResult();

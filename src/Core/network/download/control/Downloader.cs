@@ -10,15 +10,11 @@ public sealed partial class Downloader : Threader.Threader, IDownloader
 {
     private const int WaitAfterFailure = 10000;
 
-    private DownloadState _state = DownloadState.None;
     private int _maxAttempts = 1;
-    private int _timeout;
-    private int _responseTimeout;
-    private int _readTimeout;
     private long _reached;
 
     public int Index { get; private set; } = -1;
-    public DownloadState State => _state;
+    public DownloadState State { get; private set; } = DownloadState.None;
     public string? StateDesc { get; private set; }
     public int Options { get; private set; } = (int)DownloadOptions.ResFullDownload;
     public bool UseThread => Has(DownloadOptions.UseThread);
@@ -42,11 +38,7 @@ public sealed partial class Downloader : Threader.Threader, IDownloader
     public int BufferSize { get; private set; } = 2048;
 
     /// <summary>In seconds.</summary>
-    public int TimeOut
-    {
-        get => _timeout;
-        set => (_timeout, _responseTimeout, _readTimeout) = (value, value * 2000, value * 1000);
-    }
+    public int TimeOut { get; set; }
 
     public bool MoveFile { get; private set; }
     public DecodeType Decode { get; private set; } = DecodeType.Jab;
@@ -72,7 +64,7 @@ public sealed partial class Downloader : Threader.Threader, IDownloader
     public DownloaderCompleted? Completed { get; private set; }
     public DownloadDecompressed? DoDecompressed { get; private set; }
 
-    public static IDownloader? Create(
+    public static IDownloader Create(
         int index, DownloaderCompleted? onCompleted, int options, DownloadDecompressed? decompressed, int retry, bool moveFile,
         int bufferSize, int timeout, ThreadPriority priority)
     {
@@ -88,17 +80,17 @@ public sealed partial class Downloader : Threader.Threader, IDownloader
             TimeOut = timeout,
             Priority = priority,
         };
-        return downloader.Init(null, null, null) ? downloader : null;
+        downloader.Init(null, null, null);
+        return downloader;
     }
 
     public override bool Init(ThreadCurOperation? current, ThreadPrevOperation? previous, ThreadNextOperation? next)
     {
-        (Target, _state) = (null, DownloadState.Ok);
+        (Target, State) = (null, DownloadState.Ok);
         Stopped = Paused = Canceled = false;
         if (!Retry)
             RetryMaxNum = 1;
-        InitOperations(current, previous, next);
-        return Initialized = true;
+        return base.Init(current, previous, next);
     }
 
     public override string GetThreaderName() => $"Downloader_{Index}";
@@ -136,9 +128,9 @@ public sealed partial class Downloader : Threader.Threader, IDownloader
         var succeeded = false;
         while (!succeeded && RetryCount > 0 && !Canceled && !Interrupted && !Aborted.IsCancellationRequested)
         {
-            _state = DownloadState.Ok;
-            _state = WriteToFile(DownloadUrl!, DownloadPath!, SavePath!);
-            if (_state == DownloadState.Ok)
+            State = DownloadState.Ok;
+            WriteToFile(DownloadUrl!, DownloadPath!, SavePath!);
+            if (State == DownloadState.Ok)
             {
                 StopWatch();
                 Target!.CostTime = CostTime;
@@ -187,7 +179,7 @@ public sealed partial class Downloader : Threader.Threader, IDownloader
         }
         Target = target;
         target.Downloading = true;
-        _state = DownloadState.Ok;
+        State = DownloadState.Ok;
         DownloadedSize = _reached = 0;
         RetryCount = _maxAttempts;
         // Between two files, a request to pause or stop may have come meanwhile.
@@ -210,7 +202,7 @@ public sealed partial class Downloader : Threader.Threader, IDownloader
     {
         if (state == DownloadState.Ok)
             return;
-        _state = state;
+        State = state;
         var text = string.IsNullOrEmpty(description) ? $"{state}" : $"{state} - {description}";
         StateDesc = $"Index:{Index} {text}";
         Error("{0}", string.IsNullOrEmpty(tag) ? text : $"{tag}:{text}");
