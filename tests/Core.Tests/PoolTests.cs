@@ -68,7 +68,7 @@ public class PoolTests : CoreTest
     public void A_singleton_is_initialised_once()
     {
         Assert.Same(Lodge.Instance, Lodge.Instance);
-        Assert.Equal(1, Lodge.Instance!.Registrations);
+        Assert.Equal(1, Lodge.Instance.Registrations);
         Lodge.Instance.Dispose();
         Assert.False(Lodge.Instance.Initialized);
     }

@@ -28,12 +28,11 @@ public class SettingsTests : CoreTest
         Assert.Null(GameSettings.Instance);
         UtilsSAssets.BuiltInResources = new Shipped(new() { ["SAssets/GameSettings"] = "{" });
         Assert.Null(GameSettings.Instance);
-        var asset = new GameSettings { Encryption = true };
-        asset.Body.Servers.AddElement(Server("a"));
-        UtilsSAssets.BuiltInResources = new Shipped(new() { ["SAssets/GameSettings"] = UtilsSAssets.WriteAsset(asset) });
+        const string text = """{ "checkCode": "A1", "body": { "encryption": true, "servers": { "list": [{ "serverId": "a", "address": "host" }] } } }""";
+        UtilsSAssets.BuiltInResources = new Shipped(new() { ["SAssets/GameSettings"] = text });
         Assert.True(GameSettings.Instance!.Encryption);
         Assert.Same(GameSettings.Instance, GameSettings.Instance);
-        Assert.Equal(asset.CheckCode, GameSettings.Instance.CheckCode);
+        Assert.Equal("A1", GameSettings.Instance.CheckCode);
         Assert.Equal("host", GameSettings.Instance.Body.Servers.List[0].Address);
         UtilsSAssets.BuiltInResources = null;
         GameSettings.Instance.Unload();

@@ -1,5 +1,4 @@
 using QV.Core.Common.Protocol.Control;
-using QV.Core.Logs;
 
 namespace QV.Core.Common.Control;
 
@@ -14,16 +13,7 @@ public abstract class Singleton<T> : ClassExtension, ISingleton where T : Single
         SingletonInit();
     }
 
-    public static T? Instance
-    {
-        get
-        {
-            _instance ??= new T();
-            if (_instance == null)
-                Logger.Error($"SingletonBase:Instance new failed!!(Type:{typeof(T).Name})");
-            return _instance;
-        }
-    }
+    public static T Instance => _instance ??= new T();
 
     public bool Initialized { get; protected set; }
 

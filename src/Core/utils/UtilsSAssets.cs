@@ -2,7 +2,6 @@ using System.Text.Json;
 using QV.Core.Common.Protocol.Data;
 using QV.Core.IO.Protocol;
 using QV.Core.Logs;
-using QV.Core.Serializable;
 
 namespace QV.Core.Utils;
 
@@ -16,27 +15,19 @@ public static class UtilsSAssets
 
     public static string GetAssetPath(bool editor) => editor ? "Assets/Editor/Resources/SAssets" : AssetDataDir;
 
-    private static string GetAssetPath<TAsset>(bool editor) => $"{GetAssetPath(editor)}/{typeof(TAsset).Name}.asset";
-
     /// <summary>The folder for settings files: the given one, or the project's.</summary>
     public static string? GetAssetFileDir(string? path, bool existVerify = false, bool fullPath = false)
     {
         if (!string.IsNullOrEmpty(path))
             return existVerify && !UtilsIo.CheckAndCreateDirByFullDir(path) ? null : path;
-        var folder = fullPath ? AssetDataDir : UtilsIo.ConvertToAssetPath(AssetDataDir);
-        if (string.IsNullOrEmpty(folder))
-        {
-            Logger.Error($"UtilsAsset::GetAssetFileDir():UtilsIo.ConvertToAssetPath Failed!(Dir:{path})");
-            return null;
-        }
         if (existVerify)
             UtilsIo.CheckAndCreateDirByFullDir(AssetDataDir);
-        return folder;
+        return AssetDataDir;
     }
 
     public static TAsset? LoadAssetSync<TAsset>() where TAsset : class
     {
-        var path = GetAssetPath<TAsset>(false);
+        var path = $"{AssetDataDir}/{typeof(TAsset).Name}.asset";
         if (!UtilsIo.ConvertToResourcesPath(path, out var name))
             return null;
         var asset = BuiltInResources?.Load<TAsset>(name!);
@@ -57,13 +48,6 @@ public static class UtilsSAssets
             Logger.Error($"UtilsAsset::ReadAsset():Failed!(Type:{typeof(TAsset).Name} Error:{error.Message})");
             return null;
         }
-    }
-
-    /// <summary>Serialises a settings asset and makes sure that it has a check code.</summary>
-    public static string WriteAsset(SAsset asset)
-    {
-        _ = asset.CheckCode;
-        return JsonSerializer.Serialize(asset, asset.GetType(), StoredFields.Pretty);
     }
 
     /// <summary>Reads a record from a file, or from a resource that ships with the game.</summary>
