@@ -13,7 +13,7 @@ public class LogData : DataBase, ILogData, IPoolElement
     public const string WarningColor = "orange";
     public const string InfoColor = "white";
 
-    /// <summary>Replaces line breaks while a message is split.</summary>
+    /// <summary>Splits a message as a line break does.</summary>
     public static readonly string SplitStr = "@QV.VQ@";
 
     private const int MostShown = 512;
@@ -51,14 +51,13 @@ public class LogData : DataBase, ILogData, IPoolElement
     public static List<string> GenerateLog(
         long number, LogLevel logLevel, string? logDetail, string currentTime, long costTime, out string? displayLog, bool isBuild)
     {
-        displayLog = null;
-        var shown = ConvertDisplayLogs(number, logDetail, logLevel, currentTime, out var plain, isBuild);
-        if (shown is { Count: > 0 })
+        if (string.IsNullOrEmpty(logDetail))
         {
-            displayLog = string.Join(Environment.NewLine, shown);
-            return plain;
+            displayLog = null;
+            return [GenerateLog(logLevel, $"{currentTime} [{number}] {GenerateLog(logLevel, null, false)}", isBuild)];
         }
-        return [GenerateLog(logLevel, $"{currentTime} [{number}] {GenerateLog(logLevel, logDetail, false)}", isBuild)];
+        displayLog = string.Join(Environment.NewLine, ConvertDisplayLogs(number, logDetail, logLevel, currentTime, out var plain, isBuild));
+        return plain;
     }
 
     // The game runs on desktops only, where every line carries its level.
@@ -78,19 +77,16 @@ public class LogData : DataBase, ILogData, IPoolElement
         return string.IsNullOrEmpty(logDetail) ? tag : $"{tag} {logDetail}";
     }
 
-    private static List<string>? ConvertDisplayLogs(
-        long number, string? logDetail, LogLevel logLevel, string currentTime, out List<string> normalLogs, bool isBuild)
+    private static List<string> ConvertDisplayLogs(
+        long number, string logDetail, LogLevel logLevel, string currentTime, out List<string> normalLogs, bool isBuild)
     {
         normalLogs = [];
-        if (string.IsNullOrEmpty(logDetail))
-            return null;
-
         var prefix = $"{GenerateLog(logLevel, null, false)} [{number}]";
         var opening = $"<color=\"{GetTypeColor(logLevel, isBuild)}\">{prefix}";
         var shown = new List<string>();
         var count = 0;
         var cut = false;
-        foreach (var part in SplitLogs(logDetail, SplitStr))
+        foreach (var part in logDetail.Split([Environment.NewLine, "\r", "\n", SplitStr], StringSplitOptions.None))
         {
             if (part.Length == 0)
             {
@@ -111,12 +107,6 @@ public class LogData : DataBase, ILogData, IPoolElement
             shown.Add($"{opening} ......</color>");
         return shown;
     }
-
-    private static string[] SplitLogs(string text, string separator) => text
-        .Replace(Environment.NewLine, separator, StringComparison.Ordinal)
-        .Replace("\r", separator, StringComparison.Ordinal)
-        .Replace("\n", separator, StringComparison.Ordinal)
-        .Split(separator);
 
     private static string GetTypeColor(LogLevel logLevel, bool isBuild) => logLevel switch
     {

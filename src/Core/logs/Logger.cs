@@ -47,22 +47,19 @@ public static class Logger
     {
         if (level < LogLevel || string.IsNullOrEmpty(log))
             return;
-        LogData? line;
+        LogData line;
         lock (Guard)
         {
-            line = ObjectPool<LogData>.Pop();
-            line?.Reset(++LogNo, level, log, isBuild);
+            line = ObjectPool<LogData>.Pop()!;
+            line.Reset(++LogNo, level, log, isBuild);
         }
-        if (line != null)
-            OutputLogDetail(line);
+        OutputLogDetail(line);
     }
 
     private static void OutputLogDetail(LogData line)
     {
         var time = UtilsTime.ConvertByFormat(UtilsTime.GetCurDateTimeTicks(), UtilsTime.DateFormat.HhMmSsMs, true, false);
         LogData.GenerateLog(line.No, line.Level, line.Log, time, 0, out var text, line.IsBuild);
-        if (string.IsNullOrEmpty(text))
-            return;
         if (line.Level == LogLevel.Warning)
             Log.Warning(text);
         else if (line.Level is LogLevel.Error or LogLevel.Fatal)

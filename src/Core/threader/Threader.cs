@@ -65,13 +65,7 @@ public abstract partial class Threader : ClassExtension, IThreader
 
     public abstract bool CurExecute();
 
-    public virtual bool NextExecute(bool succeed)
-    {
-        if (!Stopped && !Canceled && !Interrupted)
-            return true;
-        Executing = false;
-        return false;
-    }
+    public virtual bool NextExecute(bool succeed) => !Stopped && !Canceled && !Interrupted;
 
     public virtual void Pause() => Paused = true;
 
@@ -97,7 +91,7 @@ public abstract partial class Threader : ClassExtension, IThreader
     {
         TimeWatch.Stop();
         CostTime = 0;
-        (Executing, Canceled, Interrupted) = (false, false, false);
+        (Executing, Canceled) = (false, false);
         Stop();
     }
 

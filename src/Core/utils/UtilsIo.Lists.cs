@@ -37,10 +37,10 @@ public static partial class UtilsIo
         return found;
     }
 
-    private static bool DefaultDirFilter(string? path, out string? assetFolder)
+    private static bool DefaultDirFilter(string path, out string? assetFolder)
     {
         assetFolder = path;
-        var folder = path?.ToLowerInvariant() ?? "";
+        var folder = path.ToLowerInvariant();
         return !Array.Exists(HiddenFolders, hidden => folder.Contains(hidden, StringComparison.Ordinal))
             && IsAssetPath(path, out assetFolder);
     }
@@ -59,7 +59,7 @@ public static partial class UtilsIo
         {
             foreach (var file in Directory.GetFiles(Path.GetFullPath(folder), searchPattern, searchOptions))
             {
-                var path = VerifyPath(file)!;
+                var path = VerifyPath(file);
                 if (!excluded.IsMatch(path.ToLowerInvariant()) && !IsVersioned(path))
                     found.Add(IsAssetPath(path, out var asset) ? asset! : path);
             }

@@ -52,10 +52,8 @@ public static partial class UtilsIo
         return $"{name}_{buildTime}{(platform == PlatformType.IOS ? ".ipa" : ".apk")}";
     }
 
-    private static string? VerifyPath(string? givenPath)
+    private static string VerifyPath(string givenPath)
     {
-        if (string.IsNullOrEmpty(givenPath))
-            return givenPath;
         var path = givenPath.Replace('\\', '/');
         return path.Contains("..", StringComparison.Ordinal) ? Path.GetFullPath(path).Replace('\\', '/') : path;
     }
@@ -90,7 +88,7 @@ public static partial class UtilsIo
     {
         if (string.IsNullOrEmpty(givenPath))
             return null;
-        var path = VerifyPath(givenPath)!;
+        var path = VerifyPath(givenPath);
         var comparison = Comparison(ignoreCase);
         if (path.StartsWith(AssetRoot, comparison))
             return path;

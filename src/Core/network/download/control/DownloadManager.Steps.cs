@@ -91,14 +91,14 @@ public sealed partial class DownloadManager
         return DownloadedSize != TotalSize;
     }
 
-    private IDownloadInfo? OnDownloaderCompleted(DownloadState state, IDownloader? downloader, string? message)
+    private IDownloadInfo? OnDownloaderCompleted(DownloadState state, IDownloader downloader, string? message)
     {
-        var target = downloader?.Target;
+        var target = downloader.Target;
         lock (_lock)
         {
             if (!_hasEnded)
                 (State, StateDes) = (state, message);
-            if (state != DownloadState.Ok && (downloader is not { RetryCount: > 1 } || IsCrawling(downloader.RetryMaxNum)))
+            if (state != DownloadState.Ok && (downloader.RetryCount <= 1 || IsCrawling(downloader.RetryMaxNum)))
                 _failure ??= (state, message);
         }
         if (state != DownloadState.Ok)
