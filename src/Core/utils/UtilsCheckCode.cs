@@ -10,9 +10,8 @@ public static class UtilsCheckCode
 {
     /// <summary>The check code of a file's bytes.</summary>
     public static string? Encode(string filePath, CheckMode mode = CheckMode.Md5, bool isLower = false) =>
-        OfFile(filePath, "Encode", "", () =>
+        OfFile(filePath, mode, "Encode", "", () =>
         {
-            Require(mode);
             using var file = File.OpenRead(filePath);
             return file.Length == 0 ? null : UtilsIo.ShortHex(MD5.HashData(file), isLower);
         });
@@ -22,9 +21,8 @@ public static class UtilsCheckCode
 
     /// <summary>The check code of a file's text, without a byte-order mark.</summary>
     public static string? EncodeTextFile(string filePath, Encoding encoding, CheckMode mode = CheckMode.Md5, bool isLower = false) =>
-        OfFile(filePath, "EncodeTextFile", "\n  Encoding:" + encoding.WebName, () =>
+        OfFile(filePath, mode, "EncodeTextFile", "\n  Encoding:" + encoding.WebName, () =>
         {
-            Require(mode);
             var text = File.ReadAllText(filePath, encoding);
             if (text.Length > 0)
                 return EncodeMd5(encoding.GetBytes(text), isLower);
@@ -58,7 +56,7 @@ public static class UtilsCheckCode
         return null;
     }
 
-    private static string? OfFile(string path, string operation, string detail, Func<string?> encode)
+    private static string? OfFile(string path, CheckMode mode, string operation, string detail, Func<string?> encode)
     {
         if (!File.Exists(path))
         {
@@ -67,19 +65,13 @@ public static class UtilsCheckCode
         }
         try
         {
-            return encode();
+            return mode == CheckMode.Md5 ? encode() : throw new UnknownCheckModeException(mode);
         }
         catch (Exception error)
         {
             Logger.Fatal(Failure.Text($"UtilsCheckCode::Encode():\n  File:{path}{detail}", error));
             return null;
         }
-    }
-
-    private static void Require(CheckMode mode)
-    {
-        if (mode != CheckMode.Md5)
-            throw new UnknownCheckModeException(mode);
     }
 
     private static string EncodeMd5(byte[] bytes, bool isLower) => UtilsIo.ShortHex(MD5.HashData(bytes), isLower);
