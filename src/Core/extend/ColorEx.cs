@@ -20,7 +20,7 @@ public static partial class ColorEx
     {
         if (AvailableColors.Count == 0)
             AvailableColors.AddRange(Colors);
-        var index = new Random().Next(0, Math.Max(1, AvailableColors.Count - 1));
+        var index = Random.Shared.Next(Math.Max(1, AvailableColors.Count - 1));
         var color = AvailableColors[index];
         AvailableColors.RemoveAt(index);
         return color;
