@@ -136,16 +136,17 @@ public class JourneyTests : StartedGameTest
     [Fact]
     public void Its_brake_and_its_steam_are_heard()
     {
-        static string[] Heard() => [.. new[] { "brake", "steam" }.Where(IsHeard)];
+        static string[] Heard() => [.. new[] { "braking", "steam" }.Where(IsHeard)];
         GameLoop.RunFor(2);
         Assert.Empty(Heard());
         foreach (var _ in new[] { 1, 2 })
         {
             Lua("Journey.Halt()");
-            GameLoop.RunFor(0.5);
-            Assert.Equal(["brake"], Heard());
             for (var tenths = 0; Journey.CurrTrainState != TrainState.Stop && tenths < 100; tenths++)
+            {
+                Assert.Equal(["braking"], Heard());
                 GameLoop.RunFor(0.1);
+            }
             Assert.Equal(["steam"], Heard());
             GameLoop.RunFor(2);
             Assert.Empty(Heard());
@@ -153,6 +154,18 @@ public class JourneyTests : StartedGameTest
             Assert.Equal(["steam"], Heard());
             GameLoop.RunFor(6);
         }
+    }
+
+    [Fact]
+    public void It_is_also_heard_braking_when_it_is_halted_shortly_before_a_fight()
+    {
+        PutBeforeEnd(480 - Motes + 60);
+        for (var tenths = 0; Journey.CurrTrainState != TrainState.Eventing && tenths < 100; tenths++)
+            GameLoop.RunFor(0.1);
+        // The fight takes over in the same frame.
+        Lua("Journey.Halt()");
+        GameLoop.RunFor(0.5);
+        Assert.Equal((TrainState.Eventing, true), (Journey.CurrTrainState, IsHeard("braking")));
     }
 
     [Fact]
