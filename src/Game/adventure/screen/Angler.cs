@@ -48,7 +48,7 @@ public class Angler : Component, IResGCKey
         if (OEF.Instance.isSysPause)
             return;
         if (mode.curMode != _lastMode)
-            Enter(game, player, mode);
+            Enter(player, mode);
         else if ((_secondsLeft -= Clock.Delta) <= 0)
             Advance(game, mode);
         ShowLine(player);
@@ -56,7 +56,7 @@ public class Angler : Component, IResGCKey
 
     protected override void OnDisabled() => Hide();
 
-    private void Enter(GameManager game, AdvPlayer player, FishMode mode)
+    private void Enter(AdvPlayer player, FishMode mode)
     {
         _lastMode = mode.curMode;
         _secondsLeft = _lastMode switch
