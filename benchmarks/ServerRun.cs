@@ -3,6 +3,7 @@ using System.Security.Cryptography;
 using System.Text;
 using System.Text.Json;
 using System.Text.Json.Nodes;
+using Lanternline.Server;
 using ServerConnect.Protocol;
 
 namespace Bench;
@@ -35,12 +36,14 @@ internal sealed class ServerRun : IDisposable
         }
     }
 
-    /// <summary>Makes a folder with accounts as earlier servers stored them. They share a phrase, since hashing one for each would take hours.</summary>
+    /// <summary>Makes a server's folder with accounts. They share a phrase, since hashing one for each would take hours.</summary>
     public static string FolderWith(int accounts)
     {
         var folder = Directory.CreateTempSubdirectory("server").FullName;
-        var account = new { Phrase = PhraseShadow.Of(Hashed(Phrase)), Phone = "", Passes = new[] { Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(Pass))) } };
-        File.WriteAllText(Path.Combine(folder, "accounts.json"), JsonSerializer.Serialize(Enumerable.Range(0, accounts).ToDictionary(static player => player, _ => account)));
+        var (players, phrase, pass) = (JsonSerializer.Serialize(Enumerable.Range(0, accounts)), PhraseShadow.Of(Hashed(Phrase)), SHA256.HashData(Encoding.UTF8.GetBytes(Pass)));
+        using var database = Database.Open(folder);
+        database.Run($"INSERT INTO accounts SELECT value, {phrase.Salt}, {phrase.Hash}, '', 0 FROM json_each({players})");
+        database.Run($"INSERT INTO passes (name, hash, used) SELECT name, {Convert.ToHexString(pass)}, 1 FROM accounts");
         return folder;
     }
 

@@ -24,7 +24,7 @@ public sealed class Database : IDisposable
         {
             // A write-ahead log without its database means that the database was lost.
             if (!File.Exists(path) && !File.Exists(path + "-wal"))
-                Create(path, folder);
+                Create(path);
             // SQLite takes an empty file for a new database.
             if (new FileInfo(path).Length == 0)
                 throw new IOException($"{path} is damaged: it is empty.");
@@ -89,23 +89,18 @@ public sealed class Database : IDisposable
     }
 
     // The file gets its name when it is complete. Existing files never come here, so a new table must also be created in Open.
-    private static void Create(string path, string folder)
+    private static void Create(string path)
     {
         var unfinished = path + ".new";
         // Makes the folder, too, and a file that only its owner can read.
         KeptFile.Write(unfinished, "");
         using (var database = new Database(unfinished))
-        {
             database.Run($"""
-                BEGIN;
                 CREATE TABLE accounts (name TEXT PRIMARY KEY, salt TEXT, hash TEXT, phone TEXT NOT NULL, has_phone INTEGER NOT NULL);
                 CREATE TABLE passes (number INTEGER PRIMARY KEY, name TEXT NOT NULL, hash TEXT NOT NULL, used INTEGER NOT NULL, UNIQUE (name, hash));
                 CREATE TABLE players (name TEXT PRIMARY KEY, owned TEXT NOT NULL);
                 CREATE TABLE answers (name TEXT, method TEXT, asked TEXT NOT NULL, answer TEXT NOT NULL, PRIMARY KEY (name, method));
                 """);
-            EarlierFiles.TakeOver(folder, database);
-            database.Run($"COMMIT");
-        }
         File.Move(unfinished, path);
     }
 

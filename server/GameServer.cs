@@ -7,7 +7,7 @@ using Microsoft.Extensions.FileProviders;
 
 namespace Lanternline.Server;
 
-/// <summary>A small game server for development and tests: it lets players in, keeps what they own, and has updates for them.</summary>
+/// <summary>A small game server: it lets players in, keeps what they own, and has updates for them.</summary>
 public static class GameServer
 {
     private const string AtOnce = "at once";

@@ -30,11 +30,9 @@ public static class LocalPlayers
     /// <param name="text">Data from a server, which has no file here.</param>
     public static void PutAside(string name, string text) => KeptFile.PutAside(PathOf(name), "parts of it make no sense.", text);
 
-    /// <summary>The file of a player in a folder. The name is hashed, since it may contain characters that file names can't.</summary>
-    public static string PathOf(string folder, string name) =>
-        Path.Combine(folder, Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(name)).AsSpan(0, 12)) + ".json");
-
-    private static string PathOf(string name) => PathOf(Path.Combine(Folders.Persistent, "players"), name);
+    // The name is hashed, since it may contain characters that file names can't.
+    private static string PathOf(string name) =>
+        Path.Combine(Folders.Persistent, "players", Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(name)).AsSpan(0, 12)) + ".json");
 
     private static string BeforeVisit(string path) => path + ".before";
 

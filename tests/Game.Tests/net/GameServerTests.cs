@@ -1,6 +1,5 @@
 using System.Diagnostics;
 using System.Security.Cryptography;
-using System.Text.Json;
 using System.Text.Json.Nodes;
 using Authoring.Publish;
 using Fights;
@@ -705,35 +704,6 @@ public sealed class GameServerTests : StartedGameTest
         Assert.All(["oilcan", Hashed("oilcan"), pass], secret => Assert.DoesNotContain(secret, stored, StringComparison.OrdinalIgnoreCase));
     }
 
-    [Fact]
-    public void What_earlier_servers_stored_is_taken_over_once_and_left_as_it_is()
-    {
-        Close();
-        Directory.Delete(Files, recursive: true);
-        var (accounts, player) = (Path.Combine(Files, "accounts.json"), LocalPlayers.PathOf(Path.Combine(Files, "players"), "Tam"));
-        Directory.CreateDirectory(Path.GetDirectoryName(player)!);
-        var text = $$"""
-            {"78":{"Phrase":null,"Phone":"78","Passes":[]},
-            "Tam":{"Phrase":{{JsonSerializer.Serialize(PhraseShadow.Of(Hashed("oil")))}},"Phone":"77","Passes":["{{Convert.ToHexString(SHA256.HashData("kept"u8))}}"],"HasPhone":true}
-            }
-            """;
-        File.WriteAllText(accounts, text);
-        File.WriteAllText(accounts, text.Replace("\"Salt\":\"", "\"Salt\":\"?"));
-        Assert.Contains(accounts, Assert.Throws<IOException>(() => Open("0")).Message);
-        File.WriteAllText(accounts, text);
-        File.WriteAllText(player, """{"lv":3""");
-        Assert.Contains(player, Assert.Throws<IOException>(() => Open("0")).Message);
-        File.WriteAllText(player, """{"lv":3}""");
-        _server = Open("0");
-        Assert.Equal(3, (int)Ask("Tam", "main.index", 1, ("token", "kept"))["data"]!["lv"]!);
-        Assert.Equal((true, true, true), ((bool)Come("Tam", CodeFor("77"))["ok"]!, Enter("Tam", "oil") != "", (bool)Come("78", CodeFor("78"))["ok"]!));
-        Ask("Tam", "main.save", 2, ("token", "kept"), ("data", """{"lv":4}"""));
-        Reopen();
-        // An answer that only reads is made anew, also for a repeated request.
-        Assert.Equal(4, (int)Ask("Tam", "main.index", 1, ("token", "kept"))["data"]!["lv"]!);
-        Assert.Equal((text, """{"lv":3}"""), (File.ReadAllText(accounts), File.ReadAllText(player)));
-    }
-
     /// <summary>A new account on the server's machine lacks even the folder for such data.</summary>
     [Fact]
     public void Accounts_are_kept_in_one_place_wherever_the_server_is_started()
@@ -773,6 +743,9 @@ public sealed class GameServerTests : StartedGameTest
         Assert.Equal("pass", (string?)Ask("Hazel", "main.index", 5, ("token", "made up"))["reason"]);
         Assert.True((bool)Ask("Hazel", "main.index", 5, ("token", pass))["ok"]!);
         Assert.Equal("pass", (string?)Ask("Hazel", "main.index", 5, ("token", "made up"))["reason"]);
+        // An answer that only reads is made anew, also for a repeated request.
+        Ask("Hazel", "main.save", 6, ("token", pass), ("data", """{"lv":4}"""));
+        Assert.Equal(4, (int)Ask("Hazel", "main.index", 5, ("token", pass))["data"]!["lv"]!);
     }
 
     [Fact]
