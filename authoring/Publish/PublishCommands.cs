@@ -83,10 +83,7 @@ public static partial class PublishCommands
         if (File.Exists(args[0]))
             return Wrong($"'{args[0]}' is there already.");
         using var pair = ECDsa.Create(ECCurve.NamedCurves.nistP256);
-        var options = new FileStreamOptions { Mode = FileMode.CreateNew, Access = FileAccess.Write };
-        if (!OperatingSystem.IsWindows())
-            options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
-        using (var writer = new StreamWriter(args[0], options))
+        using (var writer = new StreamWriter(KeptFile.OpenForOwner(args[0], FileMode.CreateNew)))
             writer.Write(pair.ExportPkcs8PrivateKeyPem());
         Console.WriteLine("LANTERNLINE_PUBLISHER_KEY=" + Convert.ToBase64String(pair.ExportSubjectPublicKeyInfo()));
         return 0;

@@ -23,7 +23,8 @@ public static class FolderHold
                 Directory.CreateDirectory(Folders.Persistent);
             else
                 Directory.CreateDirectory(Folders.Persistent, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
-            _hold ??= new(file, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+            // Every user who can read the file can lock it.
+            _hold ??= KeptFile.OpenForOwner(file, FileMode.OpenOrCreate, FileShare.None);
             IsElsewhere = false;
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
@@ -31,9 +32,6 @@ public static class FolderHold
             // A folder that can't be written to is reported at the first write.
             IsElsewhere = failure is IOException && Busy.Contains(failure.HResult & 0xffff);
         }
-        // Early versions wrote both files readable for all users. A reader could lock the first, and the second contains the sign-in token.
-        HideFromOthers(file);
-        HideFromOthers(Preferences.File);
         return !IsElsewhere;
     }
 
@@ -48,18 +46,5 @@ public static class FolderHold
     {
         Release();
         IsElsewhere = false;
-    }
-
-    private static void HideFromOthers(string file)
-    {
-        try
-        {
-            if (!OperatingSystem.IsWindows() && File.Exists(file))
-                File.SetUnixFileMode(file, UnixFileMode.UserRead | UnixFileMode.UserWrite);
-        }
-        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
-        {
-            // Not every file system has permissions.
-        }
     }
 }

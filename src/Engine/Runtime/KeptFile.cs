@@ -24,7 +24,7 @@ public static partial class KeptFile
         try
         {
             Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-            using (var stream = CreateForOwner(path + ".new"))
+            using (var stream = OpenForOwner(path + ".new", FileMode.Create))
             {
                 stream.Write(Encoding.UTF8.GetBytes(text));
                 stream.Flush(flushToDisk: true);
@@ -45,6 +45,15 @@ public static partial class KeptFile
             Report(path, null, $"{path} can't be written: {failure.Message}");
             return false;
         }
+    }
+
+    /// <summary>Opens a file for writing. A new one can be read by its owner only, since a computer may have several users.</summary>
+    public static FileStream OpenForOwner(string path, FileMode mode, FileShare share = FileShare.Read)
+    {
+        var options = new FileStreamOptions { Mode = mode, Access = FileAccess.Write, Share = share };
+        if (!OperatingSystem.IsWindows())
+            options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+        return new(path, options);
     }
 
     /// <summary>Replaces a file by another one on the same disk.</summary>
@@ -106,15 +115,6 @@ public static partial class KeptFile
             {
                 Thread.Sleep(PatientPause);
             }
-    }
-
-    // Some files contain sign-in tokens, and a computer may have several users.
-    private static FileStream CreateForOwner(string path)
-    {
-        var options = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write };
-        if (!OperatingSystem.IsWindows())
-            options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
-        return new(path, options);
     }
 
     private static void Report(string path, string? copy, string message)

@@ -47,18 +47,14 @@ public sealed class PreferencesTests : EngineTest
     }
 
     [Fact]
-    public void Each_start_hides_them_from_other_users()
+    public void Other_users_can_neither_read_them_nor_lock_the_folder()
     {
         if (OperatingSystem.IsWindows())
             return;
-        string[] files = [Preferences.File, Path.Combine(_folder, "in-use")];
-        foreach (var file in files)
-        {
-            File.WriteAllText(file, "{}");
-            File.SetUnixFileMode(file, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.GroupRead | UnixFileMode.OtherRead);
-        }
         Assert.True(FolderHold.Take());
-        foreach (var file in files)
+        Preferences.Set("oil", 1);
+        GameLoop.ShutDown();
+        foreach (var file in new[] { Preferences.File, Path.Combine(_folder, "in-use") })
             Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(file));
     }
 
