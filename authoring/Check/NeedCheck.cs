@@ -17,6 +17,7 @@ internal sealed class NeedCheck(RecordReader records)
         ["UnitFactory/召唤物"] = ["controllerId", "actionStandID"],
         ["AFKEventFactory/关卡事件"] = ["levelId"],
         ["GuideFactory"] = ["orderList"],
+        ["HomeCoachFactory"] = ["defaultFloor", "defaultWallPaper"],
         ["HomeFurnitureFactory"] = ["defaultSkin"],
         ["CommodityFactory/商品"] = ["commodityItemList"],
         ["CommodityFactory/回收品"] = ["recycleItem"],
@@ -46,6 +47,8 @@ internal sealed class NeedCheck(RecordReader records)
         ("HomeStationFactory", _) when !IsNamed(record, "HomeLineFactory", "beginId") => "nobody can leave, since no HomeLineFactory begins there (beginId)",
         ("HomeCoachFactory", _) when record.Element.Attribute("templateId") is not null && !IsNamed(Named(record, "coachType", "TagFactory"), "HomeCoachSkinFactory", "coachType")
             => "it needs a paint, a HomeCoachSkinFactory with its coachType",
+        ("HomeCoachFactory", _) when record.Element.Attribute("templateId") is not null && !Rows(record, "bayInfos").Any(static bay => bay.Attribute("offsetX") is not null && bay.Attribute("bayFurniture") is not null)
+            => "it needs a shell to paint, a row of bayInfos with offsetX and bayFurniture",
         _ => null,
     };
 

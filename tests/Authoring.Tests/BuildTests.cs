@@ -543,8 +543,8 @@ public sealed class BuildTests : IDisposable
               <ConfigFactory id="99900035" idCN="引导顺序" mod="引导配置"><guideList><row guideNO="1" guideId="包" /></guideList></ConfigFactory>
               <PlotFactory id="20600001" idCN="来" mod="角色动画" unitViewID="蛾" />
               <UnitViewFactory id="11000001" idCN="蛾" mod="Skel" />
-              <HomeCoachFactory id="81200001" idCN="客车" coachType="客车" templateId="0" />
-              <HomeCoachFactory id="81200002" idCN="货车" coachType="货车" templateId="0" />
+              <HomeCoachFactory id="81200001" idCN="客车" coachType="客车" templateId="0" defaultFloor="0" defaultWallPaper="0" />
+              <HomeCoachFactory id="81200002" idCN="货车" coachType="货车" templateId="0"><bayInfos><row offsetX="48" /></bayInfos></HomeCoachFactory>
               <HomeCoachSkinFactory id="70500001" idCN="绿" coachType="12600002" />
               <TagFactory id="12600001" idCN="客车" mod="标签" />
               <TagFactory id="12600002" idCN="货车" mod="标签" />
@@ -564,6 +564,9 @@ public sealed class BuildTests : IDisposable
         Assert.Equal(
         [
             "config/all.xml, line 11: HomeCoachFactory 81200001 '客车': it needs a paint, a HomeCoachSkinFactory with its coachType",
+            "config/all.xml, line 12: HomeCoachFactory 81200002 '货车': it needs a shell to paint, a row of bayInfos with offsetX and bayFurniture",
+            "config/all.xml, line 12: HomeCoachFactory 81200002 '货车': it needs defaultFloor",
+            "config/all.xml, line 12: HomeCoachFactory 81200002 '货车': it needs defaultWallPaper",
             "config/all.xml, line 18: HomeStationFactory 83000002 '山': nobody can leave, since no HomeLineFactory begins there (beginId)",
             "config/all.xml, line 19: ListFactory 80300001 '波': the last wave never comes with a weight of 1",
             "config/all.xml, line 3: LogFactory 80900001 '岸': nobody finds a view that has no onEnterId",
