@@ -17,7 +17,7 @@ public static class ScreenCommand
         // The log says why a template can't be read.
         var faults = new List<string>();
         Log.Received += (text, _, _) => faults.Add(text);
-        if (new ScreenTemplates(build).Make(path) is not { } screen)
+        if (ScreenTemplates.Make(build, path) is not { } screen)
             return Fail(faults.FirstOrDefault($"There is no template '{path}'."));
         if (screen.Get<LuaBehaviour>() is not { } panel)
             return Fail($"'{path}' is no screen: its object has no LuaBehaviour.");

@@ -4,22 +4,13 @@ using Plume;
 namespace Authoring.Build;
 
 /// <summary>Makes objects from the templates of a build without running their scripts.</summary>
-internal sealed class ScreenTemplates
+internal static class ScreenTemplates
 {
-    private readonly Dictionary<string, Bundle?> _bundles;
-    private readonly BundleRule _rule;
-
-    public ScreenTemplates(ContentBuild build)
+    /// <summary>The object of a template such as "UI/Bag/Bag", or none.</summary>
+    public static SceneObject? Make(ContentBuild build, string path)
     {
         ComponentTypes.Register(typeof(LuaBehaviour).Assembly);
-        _bundles = build.Bundles.ToDictionary(name => name, name => Bundle.Open(build.PathOf(name), name, build.BundleKey));
-        _rule = new BundleRule(File.ReadAllText(build.PathOf("packingStrategy.txt")), build.Faults);
-    }
-
-    /// <summary>The object of a template such as "UI/Bag/Bag", or none.</summary>
-    public SceneObject? Make(string path)
-    {
-        if (_bundles.GetValueOrDefault(_rule.Find(path, isTemplate: true))?.Load<Template>(path[(path.LastIndexOf('/') + 1)..].ToLowerInvariant()) is not { } template)
+        if (build.Load<Template>(path) is not { } template)
             return null;
         // Callback names start below a canvas, and inactive objects run no scripts.
         var canvas = new SceneObject("Canvas");

@@ -10,8 +10,6 @@ internal sealed class FigureCheck(ContentBuild build, RecordReader records)
 {
     private const string Story = "PlotFactory";
 
-    private readonly Dictionary<string, SkeletonData?> _figures = [];
-
     public void Run()
     {
         var allAnimations = build.Content.In("art/skeletons", ".json").SelectMany(file => FigureAt(file.PathBelow("art"))).SelectMany(static figure => figure.AnimationNames).ToHashSet();
@@ -38,23 +36,12 @@ internal sealed class FigureCheck(ContentBuild build, RecordReader records)
             build.Faults.Add(record.PlaceOf(attribute), $"{attribute.Name}: no figure has '{attribute.Value}'");
     }
 
-    private IEnumerable<SkeletonData> FiguresOf(WrittenRecord record)
+    private SkeletonData[] FiguresOf(WrittenRecord record)
     {
         var view = (string?)record.Element.Attribute("unitViewID") is { } name ? records.Get(nameof(UnitViewFactory), name) : record;
         // In stories, somebody can be another figure than in fights.
         return FigureAt((string?)(view?.Element.Attribute("skelUrl") ?? view?.Element.Attribute("resDir") ?? view?.Element.Attribute("resUrl")) ?? "");
     }
 
-    private IEnumerable<SkeletonData> FigureAt(string path)
-    {
-        if (!_figures.TryGetValue(path, out var figure))
-            _figures[path] = figure = Load(path);
-        return figure is null ? [] : [figure];
-    }
-
-    private SkeletonData? Load(string path)
-    {
-        var bundle = build.Places[path].FirstOrDefault();
-        return bundle is null ? null : Bundle.Open(build.PathOf(bundle), bundle, build.BundleKey)?.Load<SkeletonData>(path[(path.LastIndexOf('/') + 1)..]);
-    }
+    private SkeletonData[] FigureAt(string path) => build.Load<SkeletonData>(path) is { } figure ? [figure] : [];
 }

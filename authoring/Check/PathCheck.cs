@@ -57,8 +57,7 @@ internal sealed partial class PathCheck(ContentBuild build, RecordReader records
         // "1:1" lets the editor show a picture as large as it is, whatever that is.
         if (field.Kind != Enum_System.PropertyType.Png || field.Property.arg1 is not string size || !size.Contains('|'))
             return null;
-        var bundle = build.Places[path].First();
-        if (Bundle.Open(build.PathOf(bundle), bundle, build.BundleKey)?.Load<Sprite>(path[(path.LastIndexOf('/') + 1)..]) is not { } picture)
+        if (build.Load<Sprite>(path) is not { } picture)
             return $"'{path}' is no picture";
         var found = $"{picture.Size.x}|{picture.Size.y}";
         return found == size.Replace(" ", "") ? null : $"'{path}' is {found.Replace("|", " × ")} and should be {size.Replace("|", " × ")}";
@@ -77,12 +76,9 @@ internal sealed partial class PathCheck(ContentBuild build, RecordReader records
     private void CheckMaterials()
     {
         foreach (var material in _content.In("templates", ".mat"))
-            foreach (var (line, number) in material.Text.Split('\n').Select((line, index) => (line, index + 1)))
-                if (line.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries) is [var name, var value, ..] && !name.StartsWith('#'))
-                {
-                    if (name == "shader" ? !Shaders.Contains(value) : value.Contains('/') && !build.Places.Contains(value))
-                        build.Faults.Add($"{material.Name}, line {number}", name == "shader" ? $"there is no shader '{value}'" : $"{name}: {Missing(value)}");
-                }
+            foreach (var (number, words) in material.Lines)
+                if (words is [var name, var value, ..] && (name == "shader" ? !Shaders.Contains(value) : value.Contains('/') && !build.Places.Contains(value)))
+                    build.Faults.Add($"{material.Name}, line {number}", name == "shader" ? $"there is no shader '{value}'" : $"{name}: {Missing(value)}");
     }
 
     private void CheckScripts()

@@ -9,8 +9,6 @@ namespace Authoring.Check;
 /// <summary>Finds functions in a screen's scripts that no widget calls, and widgets that the scripts name but the template lacks.</summary>
 internal sealed partial class ScreenCheck(ContentBuild build)
 {
-    private readonly ScreenTemplates _templates = new(build);
-
     // Templates may share their scripts.
     private readonly Dictionary<string, HashSet<string>> _called = [];
 
@@ -24,7 +22,7 @@ internal sealed partial class ScreenCheck(ContentBuild build)
     /// <summary>Collects the functions that the widgets of a template call in its panel's scripts.</summary>
     public void Read(SourceFile template, string script)
     {
-        if (_templates.Make(template.PathBelow("templates")) is not { } screen)
+        if (ScreenTemplates.Make(build, template.PathBelow("templates")) is not { } screen)
             return;
         if (!_called.TryGetValue(script, out var names))
             (_called[script], _widgets[script]) = (names = [], []);

@@ -7,8 +7,6 @@ public sealed class BundleRule(string strategy, Faults faults)
 {
     private readonly PackingStrategy _packing = new(strategy);
 
-    public string Strategy { get; } = strategy;
-
     /// <summary>The bundle's name; empty for a path that can't have one, which is reported as a fault of its file.</summary>
     public string Find(string path, bool isTemplate = false, string file = "content")
     {

@@ -45,7 +45,8 @@ public sealed class ContentBuild(string contentFolder, string outputFolder)
     public void Run()
     {
         var content = Content = ContentFolder.Read(contentFolder);
-        var rule = new BundleRule(content.Find(StrategyName)?.Text ?? "", Faults);
+        var strategy = content.Find(StrategyName) ?? new(StrategyName, []);
+        var rule = new BundleRule(strategy.Text, Faults);
         _jobs = Steps.SelectMany(step => step.Plan(content, rule, Faults)).Where(job => job.Bundle != "").ToArray();
         Places = _jobs.SelectMany(job => job.Provides.Select(path => (Path: path.ToLowerInvariant(), job.Bundle))).Distinct().ToLookup(place => place.Path, place => place.Bundle, StringComparer.OrdinalIgnoreCase);
         var known = ReadState();
@@ -64,12 +65,15 @@ public sealed class ContentBuild(string contentFolder, string outputFolder)
         Bundles = [.. state.Keys];
         if (Made > 0 || state.Count != known.Count || !File.Exists(PathOf(ManifestName)))
             Finish(known, state);
-        var strategy = Encoding.UTF8.GetBytes(rule.Strategy);
-        if (!File.Exists(PathOf(StrategyName)) || !File.ReadAllBytes(PathOf(StrategyName)).AsSpan().SequenceEqual(strategy))
-            File.WriteAllBytes(PathOf(StrategyName), strategy);
+        if (!File.Exists(PathOf(StrategyName)) || !File.ReadAllBytes(PathOf(StrategyName)).AsSpan().SequenceEqual(strategy.Bytes))
+            File.WriteAllBytes(PathOf(StrategyName), strategy.Bytes);
     }
 
     public string PathOf(string bundle) => Path.Combine(_assetFolder, bundle);
+
+    /// <summary>Loads what lies at a path, or none.</summary>
+    public T? Load<T>(string path) where T : class =>
+        Places[path].Select(bundle => Bundle.Open(PathOf(bundle), bundle, BundleKey)?.Load<T>(PictureStep.NameOf(path))).FirstOrDefault(static found => found is not null);
 
     /// <summary>The files that an asset of a bundle was made from.</summary>
     public IEnumerable<string> SourcesOf(string bundle, string asset) => SourcesOf(_jobs.Where(job => job.Bundle == bundle), asset);
