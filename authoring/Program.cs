@@ -1,7 +1,6 @@
 using Authoring.Build;
 using Authoring.Check;
 using Authoring.Config;
-using Authoring.Packs;
 using Authoring.Publish;
 
 // Windows' own encoding lacks the Chinese names of records.
@@ -18,10 +17,6 @@ Console.OutputEncoding = System.Text.Encoding.UTF8;
     ("sign", PublishCommands.SignIndex, "INDEX [--key FILE]  sign an index of versions that was written by hand"),
     ("patch", PublishCommands.Patch, "FOLDER FILE [--key FILE]  sign a hot patch for the game server to hand out"),
     ("key", PublishCommands.MakeKey, "FILE  make the publisher's pair of keys"),
-    ("pack", PackCommands.Pack, "FOLDER PACK [PREFIX]  put a folder's files into a JAB pack"),
-    ("list", PackCommands.List, "PACK  show what a JAB pack holds"),
-    ("verify", PackCommands.Verify, "PACK  expand a JAB pack and throw the result away"),
-    ("expand", PackCommands.Expand, "PACK FOLDER  expand a JAB pack into a folder"),
 ];
 
 var command = Array.Find(commands, command => args.Length > 0 && command.Name == args[0]);

@@ -1,6 +1,6 @@
 using System.Diagnostics;
 using System.IO.Compression;
-using Authoring.Packs;
+using Authoring.Publish;
 using QV.Core.Utils;
 
 namespace Bench;
@@ -17,20 +17,17 @@ public sealed class CoreArea : Area
         File.WriteAllBytes(Path.Combine(source, "data.asset"), Content());
 
         var copy = Path.Combine(Folder, "copy");
-        foreach (var compress in new[] { false, true })
+        var pack = Path.Combine(Folder, "p.jab");
+        PackWriter.Write(source, ["data.asset"], pack);
+        var start = DataStart(pack);
+        Ratio("core.expand_to_platform", () => UtilsJab.Decode(pack, Path.Combine(Folder, "out"), 1 << 17), () =>
         {
-            var pack = Path.Combine(Folder, "p.jab");
-            PackWriter.Write(source, pack, compress: compress);
-            var start = DataStart(pack);
-            Ratio($"core.expand_{(compress ? "compressed" : "plain")}_to_platform", () => UtilsJab.Decode(pack, Path.Combine(Folder, "out"), 1 << 17), () =>
-            {
-                using var stream = File.OpenRead(pack);
-                stream.Position = start;
-                using Stream unpacked = compress ? new ZLibStream(stream, CompressionMode.Decompress) : stream;
-                using var target = File.Create(copy);
-                unpacked.CopyTo(target);
-            });
-        }
+            using var stream = File.OpenRead(pack);
+            stream.Position = start;
+            using var unpacked = new ZLibStream(stream, CompressionMode.Decompress);
+            using var target = File.Create(copy);
+            unpacked.CopyTo(target);
+        });
     }
 
     private static long DataStart(string pack)

@@ -1,6 +1,5 @@
 using System.Text;
 using Authoring.Check;
-using Authoring.Packs;
 
 namespace Authoring.Publish;
 

@@ -1,7 +1,7 @@
 using System.Net;
 using System.Net.Sockets;
 using System.Text;
-using Authoring.Packs;
+using Authoring.Publish;
 using Engine;
 using QV.Core.Network.Download.Control;
 using QV.Core.Network.Download.Data;
@@ -364,7 +364,7 @@ public sealed class DownloadTests : CoreTest
         var folder = Place($"in/{version}/{name}");
         Directory.CreateDirectory(Path.GetDirectoryName($"{folder}/{name}")!);
         File.WriteAllText($"{folder}/{name}.txt", text);
-        PackWriter.Write(folder, Place("pack"));
+        PackWriter.Write(folder, [$"{name}.txt"], Place("pack"));
         return Target(version, name, File.ReadAllBytes(Place("pack")));
     }
 

@@ -1,6 +1,6 @@
 using System.IO.Compression;
 using System.Text;
-using Authoring.Packs;
+using Authoring.Publish;
 using QV.Core.IO.Protocol.Data;
 using QV.Core.Utils;
 
@@ -17,38 +17,62 @@ public class PackTests : CoreTest
         ["f.txt"] = "text",
     };
 
-    private string Pack(byte version, bool compress, string prefix = "")
+    private string Pack()
     {
         foreach (var (path, text) in Files)
         {
             Directory.CreateDirectory(Path.GetDirectoryName(Place("in/" + path))!);
             File.WriteAllText(Place("in/" + path), text);
         }
-        Assert.Equal(Files.Count, PackWriter.Write(Place("in"), Place("p.jab"), prefix, version, compress));
+        PackWriter.Write(Place("in"), Files.Keys, Place("p.jab"));
         return Place("p.jab");
     }
 
-    /// <summary>A pack with one plain entry, written by hand.</summary>
-    private string Single(string path, byte suffix = 0, int size = 3, uint crc = 0)
+    /// <summary>A pack of any version with one entry, written by hand.</summary>
+    private string Single(string path, byte suffix = 0, int size = 3, uint crc = 0, byte version = 4, bool compress = false, string prefix = "")
     {
+        using var packed = new MemoryStream();
+        using (var deflater = compress ? new ZLibStream(packed, CompressionLevel.Optimal, true) : null)
+            (deflater ?? (Stream)packed).Write("abc"u8);
         using var writer = new BinaryWriter(File.Create(Place("one.jab")));
-        var name = Encoding.UTF8.GetBytes(path);
-        writer.Write((byte)4);
-        writer.Write((byte)0);
-        writer.Write(12 + 4 + name.Length + 16 + (crc == 0 ? 0 : 4));
+        writer.Write(version);
+        if (version >= 2)
+            writer.Write(compress);
+        var start = (int)writer.BaseStream.Position;
+        writer.Write(0);
         writer.Write(1);
-        writer.Write((ushort)0);
+        if (version >= 3)
+            WriteText(writer, prefix);
         writer.Write((byte)0);
         writer.Write(suffix);
-        writer.Write((ushort)name.Length);
-        writer.Write(name);
+        WriteText(writer, path);
         writer.Write(0);
-        writer.Write(size);
+        writer.Write(compress ? (int)packed.Length : size);
+        if (compress)
+            writer.Write(size);
         writer.Write(0.0);
         if (crc != 0)
             writer.Write(crc);
-        writer.Write("abc"u8);
+        var data = (int)writer.BaseStream.Position;
+        writer.Write(packed.ToArray());
+        writer.Seek(start, SeekOrigin.Begin);
+        writer.Write(data);
         return Place("one.jab");
+    }
+
+    private static void WriteText(BinaryWriter writer, string text)
+    {
+        writer.Write((ushort)Encoding.UTF8.GetByteCount(text));
+        writer.Write(Encoding.UTF8.GetBytes(text));
+    }
+
+    [Fact]
+    public void A_pack_restores_its_files()
+    {
+        Assert.True(UtilsJab.Decode(Pack(), Place("out"), 100));
+        foreach (var (path, text) in Files)
+            Assert.Equal(text, File.ReadAllText(Place($"out/{path}")));
+        Assert.Empty(Lines);
     }
 
     [Theory]
@@ -56,11 +80,10 @@ public class PackTests : CoreTest
     [InlineData(2, true, "")]
     [InlineData(3, false, "res")]
     [InlineData(4, true, "res/")]
-    public void A_pack_restores_its_files(byte version, bool compress, string prefix)
+    public void Packs_of_all_versions_are_read(byte version, bool compress, string prefix)
     {
-        Assert.True(UtilsJab.Decode(Pack(version, compress, prefix), Place("out"), 100));
-        foreach (var (path, text) in Files)
-            Assert.Equal(text, File.ReadAllText(Place($"out/{(prefix == "" ? "" : "res/")}{path}")));
+        Assert.True(UtilsJab.Decode(Single("a.txt", version: version, compress: compress, prefix: prefix), Place("out"), 100));
+        Assert.Equal("abc", File.ReadAllText(Place($"out/{(prefix == "" ? "" : "res/")}a.txt")));
         Assert.Empty(Lines);
     }
 
@@ -93,7 +116,7 @@ public class PackTests : CoreTest
         Assert.False(UtilsJab.Decode(Single("a", 6), Place("out"), 100));
         Assert.Contains("Unknown JabFileSuffix!(JabName:one.jab Suffix:6 StreamPosition:17)", AllLines);
 
-        var whole = File.ReadAllBytes(Pack(4, true));
+        var whole = File.ReadAllBytes(Pack());
         whole[^1] ^= 1;
         File.WriteAllBytes(Place("cut.jab"), whole);
         Assert.False(UtilsJab.Decode(Place("cut.jab"), Place("out"), 100));
@@ -135,19 +158,5 @@ public class PackTests : CoreTest
         bytes[0] = 0x87;
         Assert.Equal("description"u8, UtilsJab.DecompressDesc(bytes)!);
         Assert.Equal(0x78, bytes[0]);
-    }
-
-    [Fact]
-    public void The_commands_pack_verify_and_expand()
-    {
-        Pack(4, true);
-        Assert.Equal(0, PackCommands.Pack([Place("in"), Place("q.jab"), "res"]));
-        Assert.Equal(0, PackCommands.List([Place("q.jab")]));
-        Assert.Equal(0, PackCommands.Verify([Place("q.jab")]));
-        Assert.Equal(0, PackCommands.Expand([Place("q.jab"), Place("out")]));
-        Assert.Equal("text", File.ReadAllText(Place("out/res/f.txt")));
-        File.WriteAllBytes(Place("q.jab"), File.ReadAllBytes(Place("q.jab"))[..^40]);
-        Assert.Equal(1, PackCommands.Verify([Place("q.jab")]));
-        Assert.Equal(2, PackCommands.Verify([]));
     }
 }

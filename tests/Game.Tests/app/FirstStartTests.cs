@@ -1,4 +1,4 @@
-using Authoring.Packs;
+using Authoring.Publish;
 using Plume;
 
 namespace Game.Tests.app;
@@ -181,7 +181,7 @@ public class FirstStartTests : GameTest
         Directory.CreateDirectory(Path.Combine(folder, "Asset"));
         Directory.CreateDirectory(Path.GetDirectoryName(pack)!);
         File.WriteAllText(Path.Combine(folder, "Asset/ui.asset"), "of the update");
-        PackWriter.Write(folder, pack);
+        PackWriter.Write(folder, ["Asset/ui.asset"], pack);
         HotfixSetting.Instance.serverPackageVersion = "9.0.0";
 
         // Only the names of such packs are known before they are unpacked.
@@ -202,7 +202,7 @@ public class FirstStartTests : GameTest
         var (folder, pack) = (Path.Combine(Home, "update"), Path.Combine(Home, "pack"));
         Directory.CreateDirectory(Path.GetDirectoryName(Path.Combine(folder, name))!);
         File.WriteAllText(Path.Combine(folder, name), text);
-        PackWriter.Write(folder, pack);
+        PackWriter.Write(folder, [name], pack);
         File.WriteAllText(Version, "9.0.0");
         var written = new ContentInstall(Folders.Installed, Patch, Version).Add([pack], ["Asset/old.asset"], Path.Combine(Home, "staging"));
         Assert.Equal([name], written);

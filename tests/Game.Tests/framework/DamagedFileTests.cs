@@ -1,5 +1,4 @@
 using System.Text;
-using Authoring.Packs;
 using Authoring.Publish;
 using Resource.AllBin;
 
@@ -94,7 +93,7 @@ public class DamagedFileTests : StartedGameTest
     {
         Directory.CreateDirectory(Path.Combine(Home, "in"));
         File.WriteAllText(Path.Combine(Home, "in", "a.txt"), "a");
-        PackWriter.Write(Path.Combine(Home, "in"), Path.Combine(Home, "pack"));
+        PackWriter.Write(Path.Combine(Home, "in"), ["a.txt"], Path.Combine(Home, "pack"));
         var whole = VO_hotfixDesc.Uncomparess(DescriptionWriter.Write(Home, ["pack"], "0.1.1"));
         Damage<InvalidDataException>(whole, static bytes => VO_hotfixDesc.Deserilize("patch", bytes));
     }

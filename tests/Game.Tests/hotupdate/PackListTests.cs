@@ -1,4 +1,4 @@
-using Authoring.Packs;
+using Authoring.Publish;
 
 namespace Game.Tests.hotupdate;
 
@@ -15,7 +15,7 @@ public sealed class PackListTests : GameTest
         var folder = Directory.CreateDirectory(Path.Combine(Home, "in")).FullName;
         File.WriteAllText(Path.Combine(folder, "a.manifest"), "first");
         File.WriteAllText(Path.Combine(folder, "b"), "second");
-        PackWriter.Write(folder, Path.Combine(Home, "pack"));
+        PackWriter.Write(folder, ["a.manifest", "b"], Path.Combine(Home, "pack"));
         return File.ReadAllBytes(Path.Combine(Home, "pack"));
     }
 

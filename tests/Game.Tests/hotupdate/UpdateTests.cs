@@ -2,7 +2,6 @@ using System.Net;
 using System.Net.Sockets;
 using System.Security.Cryptography;
 using System.Text;
-using Authoring.Packs;
 using Authoring.Publish;
 using Plume;
 
@@ -398,8 +397,7 @@ public sealed class UpdateTests : GameTest
     [InlineData("C:\\outside")]
     public void Descriptions_name_no_place_outside_the_games_folder(string path)
     {
-        Directory.CreateDirectory(Path.Combine(Home, "in"));
-        PackWriter.Write(Path.Combine(Home, "in"), Path.Combine(Home, "pack"));
+        PackWriter.Write(Home, [], Path.Combine(Home, "pack"));
         var written = DescriptionWriter.Write(Home, ["pack"], Newest);
         var text = Encoding.Latin1.GetString(VO_hotfixDesc.Uncomparess(written)).Replace("\u0004\0pack", (char)path.Length + "\0" + path);
         Assert.Throws<InvalidDataException>(() => VO_hotfixDesc.Deserilize("forged", Encoding.Latin1.GetBytes(text)));
