@@ -8,8 +8,7 @@ public static class ScreenCommand
 {
     public static int Run(string[] args)
     {
-        if (args is not [var path, ..])
-            return Fail("Which screen? Name its template, such as UI/Bag/Bag.");
+        var path = args[0];
         var build = BundleCommand.FromArguments(args);
         build.Run();
         if (BundleCommand.Report(build.Faults) is > 0 and var result)

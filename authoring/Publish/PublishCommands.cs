@@ -13,8 +13,6 @@ public static partial class PublishCommands
 
     public static int Publish(string[] args)
     {
-        if (args.Length < 3 || args.Length > 3 && !args[3].StartsWith('-'))
-            return Wrong("Use: authoring publish VERSION FOLDER ADDRESS/ [--content FOLDER] [--out FOLDER] [--key FILE] [--game-server ADDRESS:PORT]");
         if (!Version.TryParse(args[0], out var version) || version.Build < 0)
             return Wrong($"'{args[0]}' is no version: it needs three numbers, such as {Platform.Version}.");
         // Programs whose first two numbers are the same share their updates; all others are asked to be replaced.
@@ -58,8 +56,6 @@ public static partial class PublishCommands
 
     public static int Patch(string[] args)
     {
-        if (args.Length < 2)
-            return Wrong("Use: authoring patch FOLDER FILE [--key FILE]");
         if (!File.Exists(Path.Combine(args[0], "patch.txt")))
             return Wrong($"There is no patch.txt in '{args[0]}'.");
         return WithKey(args, key => File.WriteAllText(args[1], HotPatchWriter.Write(args[0], key)));
@@ -68,8 +64,6 @@ public static partial class PublishCommands
     /// <summary>Signs an index that was written or changed by hand.</summary>
     public static int SignIndex(string[] args)
     {
-        if (args.Length < 1)
-            return Wrong("Use: authoring sign INDEX [--key FILE]");
         if (!File.Exists(args[0]) || File.ReadAllText(args[0]) is var text && IndexData.AnalysisIndex(text).Count == 0)
             return Wrong($"There is no index of versions in '{args[0]}'.");
         return WithKey(args, key => File.WriteAllText(args[0], PublisherSignature.Sign(text, key)));
@@ -78,8 +72,6 @@ public static partial class PublishCommands
     /// <summary>Creates a key pair. The private key goes to a file that only its owner can read, the public key is shown.</summary>
     public static int MakeKey(string[] args)
     {
-        if (args.Length != 1)
-            return Wrong("Use: authoring key FILE");
         if (File.Exists(args[0]))
             return Wrong($"'{args[0]}' is there already.");
         using var pair = ECDsa.Create(ECCurve.NamedCurves.nistP256);
