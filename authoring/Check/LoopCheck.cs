@@ -22,7 +22,7 @@ internal static class LoopCheck
         IEnumerable<WrittenRecord> BegunBy(WrittenRecord record) => record.Factory switch
         {
             // Conditions, and all orders but the first, wait for a later moment.
-            GuildanceFactory => record.Element.Elements("conditionList").Elements().Any() ? [] : records.NamedBy(record).Take(1),
+            GuildanceFactory => record.Rows("conditionList").Any() ? [] : records.NamedBy(record).Take(1),
             GuildanceOrderFactory or LogicFactory or MapEventFactory or SoundFactory => records.NamedBy(record),
             // Questions wait for an answer.
             PlotFactory when record.Mod.caType == typeof(PlotTreeCA) => records.NamedBy(record),

@@ -17,11 +17,11 @@ internal static class MapCheck
         {
             var parent = (string?)chapter.Element.Attribute("isNight") == "true" ? "Night" : "Places";
             var places = map.Descendants("Object").Where(place => (string?)place.Parent!.Attribute("name") == parent).Select(static place => (string?)place.Attribute("name")).ToHashSet();
-            foreach (var level in chapter.Element.Elements("stageInfoList").Elements())
+            foreach (var level in chapter.Rows("stageInfoList"))
                 if ($"Place_{(string?)level.Attribute("index")}" is var place && !places.Contains(place))
                     faults.Add(chapter.PlaceOf(level), $"level '{(string?)level.Attribute("levelId")}' has no place: '{parent}' in {Map} lacks an object '{place}'");
-            var rails = chapter.Element.Elements("pathList").Elements().Select(static path => $"Group_Route_{(string?)path.Attribute("start")}_{(string?)path.Attribute("finish")}").ToArray();
-            foreach (var name in chapter.Element.Elements("subLevelList").Elements().Attributes("nodeName"))
+            var rails = chapter.Rows("pathList").Select(static path => $"Group_Route_{(string?)path.Attribute("start")}_{(string?)path.Attribute("finish")}").ToArray();
+            foreach (var name in chapter.Rows("subLevelList").Attributes("nodeName"))
                 if (!rails.Contains(name.Value))
                     faults.Add(chapter.PlaceOf(name), $"nodeName: there are no rails '{name.Value}', only {string.Join(", ", rails)}");
         }

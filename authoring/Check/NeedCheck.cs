@@ -34,25 +34,23 @@ internal sealed class NeedCheck(RecordReader records)
     private static IEnumerable<string?> Missing(WrittenRecord record) =>
         from kind in new[] { record.Factory.alias, $"{record.Factory.alias}/{record.ModName}" }
         from name in Needs.GetValueOrDefault(kind, [])
-        where record.Element.Attribute(name) is null && !Rows(record, name).Any()
+        where record.Element.Attribute(name) is null && !record.Rows(name).Any()
         select $"it needs {name}";
 
     private string? Problem(WrittenRecord record) => (record.Factory.alias, record.ModName) switch
     {
-        ("CommodityFactory", _) when Rows(record, "moneyList").Concat(Rows(record, "recycleMoneyList")).Count() != 1 => "shops show one price, which may be 0",
-        (_, "波次列表") when Rows(record, "enemyRandWaveList").ToArray() is [_, .., var last] && ((string?)last.Attribute("weight") ?? "1") == "1" => "the last wave never comes with a weight of 1",
+        ("CommodityFactory", _) when record.Rows("moneyList").Concat(record.Rows("recycleMoneyList")).Count() != 1 => "shops show one price, which may be 0",
+        (_, "波次列表") when record.Rows("enemyRandWaveList").ToArray() is [_, .., var last] && ((string?)last.Attribute("weight") ?? "1") == "1" => "the last wave never comes with a weight of 1",
         ("GuideFactory", _) when record.Element.Attribute("triggerPanelName") is null && !IsNamed(record, "ConfigFactory", "guideId") => "it never comes without a triggerPanelName or a row in record 99900035",
         (_, "角色动画") when Named(record, "unitViewID", "UnitViewFactory")?.Element.Attribute("skelUrl") is null => "nobody comes without a unitViewID that has a skelUrl",
         (_, "风景") when Named(record, "subjectId", "MapSessionFactory")?.Element.Attribute("onEnterId") is null => "nobody finds a view that has no onEnterId",
         ("HomeStationFactory", _) when !IsNamed(record, "HomeLineFactory", "beginId") => "nobody can leave, since no HomeLineFactory begins there (beginId)",
         ("HomeCoachFactory", _) when record.Element.Attribute("templateId") is not null && !IsNamed(Named(record, "coachType", "TagFactory"), "HomeCoachSkinFactory", "coachType")
             => "it needs a paint, a HomeCoachSkinFactory with its coachType",
-        ("HomeCoachFactory", _) when record.Element.Attribute("templateId") is not null && !Rows(record, "bayInfos").Any(static bay => bay.Attribute("offsetX") is not null && bay.Attribute("bayFurniture") is not null)
+        ("HomeCoachFactory", _) when record.Element.Attribute("templateId") is not null && !record.Rows("bayInfos").Any(static bay => bay.Attribute("offsetX") is not null && bay.Attribute("bayFurniture") is not null)
             => "it needs a shell to paint, a row of bayInfos with offsetX and bayFurniture",
         _ => null,
     };
-
-    private static IEnumerable<XElement> Rows(WrittenRecord record, string list) => record.Element.Elements(list).Elements();
 
     private WrittenRecord? Named(WrittenRecord record, string property, string factory) => records.Get(factory, (string?)record.Element.Attribute(property) ?? "");
 

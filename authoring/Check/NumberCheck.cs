@@ -27,14 +27,14 @@ internal sealed class NumberCheck(RecordReader records, Faults faults)
 
     private void CheckSkill(WrittenRecord skill)
     {
-        var levels = skill.Element.Elements("skillParamList").Elements().ToArray();
+        var levels = skill.Rows("skillParamList").ToArray();
         // Texts tell T, in seconds, and buffs read J, in frames.
         foreach (var level in levels)
             if (decimal.TryParse((string?)level.Attribute("skillRateT_SN"), CultureInfo.InvariantCulture, out var seconds)
                 && decimal.TryParse((string?)level.Attribute("skillRateJ_SN"), CultureInfo.InvariantCulture, out var frames) && frames != seconds * 60)
                 faults.Add(skill.PlaceOf(level), FormattableString.Invariant($"skillRateJ_SN: {seconds} s are {seconds * 60} frames"));
         var numbers = SkillParamFVO.Tags.Where(tag => levels.Any(level => level.Attribute($"skillRate{tag}_SN") is not null)).ToHashSet();
-        var shown = skill.Element.Elements("desParamList").Elements().Count(row => numbers.Contains((string?)row.Attribute("param") ?? ""));
+        var shown = skill.Rows("desParamList").Count(row => numbers.Contains((string?)row.Attribute("param") ?? ""));
         foreach (var text in skill.Element.Attributes())
             if (text.Value.Split("#r").Length - 1 is var wanted && wanted > shown)
                 faults.Add(skill.PlaceOf(text), $"{text.Name}: it has {wanted} '#r' and {shown} numbers for them");
@@ -71,7 +71,7 @@ internal sealed class NumberCheck(RecordReader records, Faults faults)
         var length = Math.Round(Numbers("roadList", "length").Sum(static piece => piece.Number), 4);
         foreach (var (place, _) in Numbers("meetList", "place").Where(row => row.Number >= length))
             faults.Add(line.PlaceOf(place), $"{place.Name}: the line is over after {length}");
-        foreach (var met in line.Element.Elements("meetList").Elements().Attributes("eventId"))
+        foreach (var met in line.Rows("meetList").Attributes("eventId"))
             if (records.Get(nameof(AFKEventFactory), met.Value) is { ModName: not (AFKEventFactory.Fight or AFKEventFactory.Pin or AFKEventFactory.Box) } other)
                 faults.Add(line.PlaceOf(met), $"{met.Name}: '{other.IdCN}' is no fight, stop or crate");
         if (Numbers("lineMsg", "lineMax").All(row => row.Number < length))
@@ -79,6 +79,6 @@ internal sealed class NumberCheck(RecordReader records, Faults faults)
 
         // What is no number has been reported while the records were built, and NaN is neither too much nor too little.
         IEnumerable<(XAttribute Written, double Number)> Numbers(string list, string name) =>
-            line.Element.Elements(list).Elements().Attributes(name).Select(static one => (one, double.TryParse(one.Value, CultureInfo.InvariantCulture, out var number) ? number : double.NaN));
+            line.Rows(list).Attributes(name).Select(static one => (one, double.TryParse(one.Value, CultureInfo.InvariantCulture, out var number) ? number : double.NaN));
     }
 }

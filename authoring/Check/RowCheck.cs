@@ -18,7 +18,7 @@ internal static class RowCheck
             foreach (var (list, field) in Block.Of(record.Factory, record.Mod).Fields)
             {
                 var names = field.Rows?.Fields.Where(IsNeeded).Select(static column => column.Key).ToArray() ?? [];
-                foreach (var row in record.Element.Elements(list).Elements())
+                foreach (var row in record.Rows(list))
                     if (names.Length > 0 && !names.Any(name => row.Attribute(name) is not null))
                         faults.Add(record.PlaceOf(row), $"{list}: a row has no {names[0]}");
             }

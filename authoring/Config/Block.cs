@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using System.Xml.Linq;
 using Authoring.Build;
 using R;
@@ -7,6 +8,8 @@ namespace Authoring.Config;
 /// <summary>The properties that a record, or a row of one of its lists, may have, by name.</summary>
 internal sealed class Block
 {
+    private static readonly ConditionalWeakTable<ModVO, Block> Known = [];
+
     private Block(FactoryBase factory, ModVO mod, int start, int end)
     {
         for (var index = start; index < end; index++)
@@ -42,7 +45,7 @@ internal sealed class Block
                     yield return value;
     }
 
-    public static Block Of(FactoryBase factory, ModVO mod) => new(factory, mod, 0, mod.propertyList.Count);
+    public static Block Of(FactoryBase factory, ModVO mod) => Known.GetValue(mod, _ => new(factory, mod, 0, mod.propertyList.Count));
 }
 
 /// <summary>A property as authors write it.</summary>

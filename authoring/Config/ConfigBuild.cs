@@ -31,18 +31,18 @@ public sealed class ConfigBuild(ContentFolder content, string outputFolder, Faul
     public static bool IsCurrent(ContentBuild build) => Of(build) is var config && config.IsCurrent(config.Key());
 
     /// <summary>Builds unless nothing has changed; if there are faults, the last good files stay.</summary>
-    public bool Run()
+    public void Run()
     {
         var key = Key();
         if (IsCurrent(key))
-            return false;
+            return;
         var files = new Dictionary<string, byte[]>();
         var found = new Faults();
         found.TryLua("config", () => Make(files, found));
         foreach (var fault in found.All)
             faults.Add(fault);
         if (found.All.Count > 0)
-            return false;
+            return;
         // Without the state file, an interrupted build starts over.
         Directory.CreateDirectory(outputFolder);
         File.Delete(State);
@@ -56,7 +56,6 @@ public sealed class ConfigBuild(ContentFolder content, string outputFolder, Faul
             File.WriteAllBytes(path, bytes);
         }
         File.WriteAllText(State, key);
-        return true;
     }
 
     private string State => Path.Combine(outputFolder, StateName);

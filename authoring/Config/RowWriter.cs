@@ -16,12 +16,9 @@ internal sealed partial class RowWriter(RecordReader records, string language, F
     /// <summary>Marks the English text when it follows an attribute's name.</summary>
     public const string Suffix = "." + English;
 
-    private readonly Dictionary<ModVO, Block> _blocks = [];
-
     public XElement Write(WrittenRecord record, out XElement translation)
     {
-        if (!_blocks.TryGetValue(record.Mod, out var block))
-            _blocks[record.Mod] = block = Block.Of(record.Factory, record.Mod);
+        var block = Block.Of(record.Factory, record.Mod);
         var id = new XAttribute("id", record.Id);
         var row = new XElement("item", id, new XAttribute("idCN", record.IdCN), new XElement("mod", record.ModName));
         translation = new XElement("item", id);

@@ -8,7 +8,7 @@ namespace Authoring.Publish;
 /// <summary>Packs a folder with a "patch.txt" into one text that a server can deliver, and that the game applies while it is running.</summary>
 public static class HotPatchWriter
 {
-    private const string List = "patch.txt";
+    public const string List = "patch.txt";
 
     /// <param name="key">The private half of the publisher's key, as PEM text.</param>
     public static string Write(string folder, string key)

@@ -56,8 +56,8 @@ public static partial class PublishCommands
 
     public static int Patch(string[] args)
     {
-        if (!File.Exists(Path.Combine(args[0], "patch.txt")))
-            return Wrong($"There is no patch.txt in '{args[0]}'.");
+        if (!File.Exists(Path.Combine(args[0], HotPatchWriter.List)))
+            return Wrong($"There is no {HotPatchWriter.List} in '{args[0]}'.");
         return WithKey(args, key => File.WriteAllText(args[1], HotPatchWriter.Write(args[0], key)));
     }
 

@@ -43,6 +43,9 @@ public sealed class BuildTests : IDisposable
         File.WriteAllText(path, text);
     }
 
+    /// <summary>The options with which a command uses this test's content.</summary>
+    private string[] Options => ["--content", Path.Combine(_folder, "content"), "--out", Path.Combine(_folder, "out")];
+
     private ContentBuild Build(string output = "out", string? key = null)
     {
         var build = new ContentBuild(Path.Combine(_folder, "content"), Path.Combine(_folder, output)) { BundleKey = key };
@@ -614,7 +617,7 @@ public sealed class BuildTests : IDisposable
     {
         Write("templates/UI/Row.xml", "<Object>");
         var target = Path.Combine(_folder, "updates");
-        Assert.Equal(1, PublishCommands.Publish([Platform.Version, target, "http://updates.example/", "--content", Path.Combine(_folder, "content"), "--out", Path.Combine(_folder, "out")]));
+        Assert.Equal(1, PublishCommands.Publish([Platform.Version, target, "http://updates.example/", .. Options]));
         Assert.False(Directory.Exists(target));
     }
 
@@ -623,7 +626,7 @@ public sealed class BuildTests : IDisposable
     [InlineData("0.0.1", "http://updates.example/")]
     [InlineData("", "http://updates.example")]
     public void Only_the_programs_own_versions_are_published_at_a_whole_address(string version, string address) =>
-        Assert.Equal(2, PublishCommands.Publish([version == "" ? Platform.Version : version, _folder, address, "--content", Path.Combine(_folder, "content"), "--out", Path.Combine(_folder, "out")]));
+        Assert.Equal(2, PublishCommands.Publish([version == "" ? Platform.Version : version, _folder, address, .. Options]));
 
     [Fact]
     public void What_players_games_would_not_fetch_is_not_published()
@@ -637,7 +640,7 @@ public sealed class BuildTests : IDisposable
                 Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(file));
             return file;
         }
-        int Publish(params string[] key) => PublishCommands.Publish([Platform.Version, target, "http://updates.example/", "--content", Path.Combine(_folder, "content"), "--out", Path.Combine(_folder, "out"), .. key]);
+        int Publish(params string[] key) => PublishCommands.Publish([Platform.Version, target, "http://updates.example/", .. Options, .. key]);
         string? Offer(string version, string? gameServer, string? key)
         {
             new Publication(version, "http://updates.example/", gameServer, key).Write(Path.Combine(_folder, "content"), target);
@@ -714,7 +717,7 @@ public sealed class BuildTests : IDisposable
     public void A_screens_scripts_gain_what_is_new_and_keep_what_authors_wrote()
     {
         Write("templates/UI/Desk.xml", """<Object name="Desk"><LuaBehaviour /><Object name="Btn_Ring"><UIBtn /></Object></Object>""");
-        string[] screen = ["UI/Desk", "--content", Path.Combine(_folder, "content"), "--out", Path.Combine(_folder, "out")];
+        string[] screen = ["UI/Desk", .. Options];
         Assert.Equal(0, ScreenCommand.Run(screen));
         var scripts = Directory.GetFiles(Path.Combine(_folder, "content/lua/UIDesk"));
         Assert.Contains(scripts, static script => script.EndsWith("UIDeskLuaBehaviour.lua"));
@@ -729,7 +732,7 @@ public sealed class BuildTests : IDisposable
         Write("templates/UI/Desk.xml", """<Object name="Desk"><LuaBehavior /></Object>""");
         var (told, output) = (new StringWriter(), Console.Error);
         Console.SetError(told);
-        ScreenCommand.Run(["UI/Desk", "--content", Path.Combine(_folder, "content"), "--out", Path.Combine(_folder, "out")]);
+        ScreenCommand.Run(["UI/Desk", .. Options]);
         Console.SetError(output);
         Assert.Contains("there is no component 'LuaBehavior'", told.ToString());
     }

@@ -266,10 +266,7 @@ public sealed class ConfigTests : IDisposable
     [Fact]
     public void The_games_own_records_load_from_both_forms_with_equal_values()
     {
-        var root = AppContext.BaseDirectory;
-        while (!Directory.Exists(Path.Combine(root, "content")))
-            root = Path.GetDirectoryName(root)!;
-        var content = ContentFolder.Read(Path.Combine(root, "content"));
+        var content = ContentFolder.Read(BundleCommand.FolderOf([], "content"));
         Assert.Empty(Build(content));
         var faults = new Faults();
         RecordCheck.Run(content, _folder, faults);
