@@ -14,7 +14,7 @@ public static partial class CheckCommand
         var build = BundleCommand.FromArguments(args);
         build.Run();
         ConfigBuild.Run(build);
-        older ??= ProgramNames.ReadPresent(ListsOf(args));
+        older ??= ProgramNames.ReadPresent(Lists);
         CheckAll(build, older);
         var result = BundleCommand.Report(build.Faults);
         Console.WriteLine($"{build.Bundles.Count} bundles, {build.Faults.All.Count} faults");
@@ -24,7 +24,7 @@ public static partial class CheckCommand
     }
 
     /// <summary>The folder in the project that keeps the list of what players' programs offer.</summary>
-    public static string ListsOf(string[] args) => Path.Combine(BundleCommand.FolderOf(args, "authoring"), "Check");
+    public static string Lists => Path.Combine(BundleCommand.FolderOf([], "authoring"), "Check");
 
     public static void CheckAll(ContentBuild build, ProgramNames? older = null)
     {

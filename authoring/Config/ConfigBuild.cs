@@ -19,7 +19,7 @@ public sealed class ConfigBuild(ContentFolder content, string outputFolder, Faul
     private static readonly (string From, string To)[] Copied = [("config", "Config"), ("lua", "Script"), ("resources", "Resources")];
 
     /// <summary>Folders that are created again by each build.</summary>
-    private static readonly string[] Outputs = ["Config", "BinaryConfig", "Script", "Resources", "Translate"];
+    private static readonly string[] Outputs = [.. Copied.Select(static folder => folder.To), "BinaryConfig", "Translate"];
 
     /// <summary>Whether the bundles are encrypted: the game reads it in its settings.</summary>
     public bool LocksBundles { get; init; }

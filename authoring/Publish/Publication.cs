@@ -13,14 +13,17 @@ public sealed record Publication(string Version, string Address, string? GameSer
     /// <summary>Everything that isn't a bundle changes together and has no fingerprint in a pack's list, so it is always fetched.</summary>
     private const string Rest = "rest.jab";
 
+    /// <summary>What the game looks for.</summary>
+    private static readonly HotfixSetting Settings = new();
+
     /// <summary>The file in a folder of updates that lists what the program of a version offers to content.</summary>
     public static string NamesOf(string target, Version version) => Path.Combine(FolderOf(target, ""), ProgramNames.FileOf(version));
 
     /// <summary>What a folder of updates offers to players with a version, or none.</summary>
     public static IndexData? OfferedIn(string target, string version)
     {
-        var index = Path.Combine(target, new HotfixSetting().indexName);
-        return File.Exists(index) ? IndexData.Match(IndexData.AnalysisIndex(File.ReadAllText(index)), HotfixSetting.platform, new HotfixSetting().channelId, version, version) : null;
+        var index = Path.Combine(target, Settings.indexName);
+        return File.Exists(index) ? IndexData.Match(IndexData.AnalysisIndex(File.ReadAllText(index)), HotfixSetting.platform, Settings.channelId, version, version) : null;
     }
 
     /// <summary>Whether players' games accept what follows a version: it is unsigned, or signed with the same key.</summary>
@@ -30,16 +33,15 @@ public sealed record Publication(string Version, string Address, string? GameSer
     /// <summary>Writes everything from a content build, and returns the number of packs.</summary>
     public int Write(string content, string target)
     {
-        var settings = new HotfixSetting();
         // Players may be fetching this version, and publishing it anew may fail.
         var (last, folder) = (FolderOf(target, Version), FolderOf(target, Version) + ".new");
         if (Directory.Exists(folder))
             Directory.Delete(folder, recursive: true);
         var packs = WritePacks(content, folder);
-        var description = Path.Combine(folder, settings.hashListName);
+        var description = Path.Combine(folder, Settings.hashListName);
         File.WriteAllBytes(description, DescriptionWriter.Write(folder, packs, Version));
         if (Key is not null)
-            File.WriteAllBytes(Path.Combine(folder, SignedList.FileName), SignedList.Write(folder, packs.Append(settings.hashListName), Version, Key));
+            File.WriteAllBytes(Path.Combine(folder, SignedList.FileName), SignedList.Write(folder, packs.Append(Settings.hashListName), Version, Key));
         var digest = HashTool.CreateMD5ByFilePath(description);
         if (Directory.Exists(last))
             Directory.Delete(last, recursive: true);
@@ -47,16 +49,16 @@ public sealed record Publication(string Version, string Address, string? GameSer
         // The index is written last, so that everything that it refers to already exists.
         var index = $"""
             // platform, channel, program, installed version, offered program, offered version, game server, notices, files, digests
-            {HotfixSetting.platform},{settings.channelId},*,*,{Version},{Version},{GameServer ?? OfferedIn(target, Version)?.serverIpPort},{Address},{Address},{digest},{digest}
+            {HotfixSetting.platform},{Settings.channelId},*,*,{Version},{Version},{GameServer ?? OfferedIn(target, Version)?.serverIpPort},{Address},{Address},{digest},{digest}
 
             """;
-        var file = Path.Combine(target, settings.indexName);
+        var file = Path.Combine(target, Settings.indexName);
         File.WriteAllText(file + ".new", Key is null ? index : PublisherSignature.Sign(index, Key), new UTF8Encoding(encoderShouldEmitUTF8Identifier: false));
         File.Move(file + ".new", file, overwrite: true);
         return packs.Length;
     }
 
-    private static string FolderOf(string target, string version) => Path.Combine(target, new HotfixSetting().channelId, HotfixSetting.platform, version);
+    private static string FolderOf(string target, string version) => Path.Combine(target, Settings.channelId, HotfixSetting.platform, version);
 
     // Each bundle gets a pack of its own, so that players fetch only what has changed.
     private static string[] WritePacks(string content, string folder)

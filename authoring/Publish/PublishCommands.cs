@@ -42,10 +42,10 @@ public static partial class PublishCommands
         if (!File.Exists(names))
         {
             ProgramNames.Write(names);
-            if (CheckCommand.ListsOf(args) is var lists && Directory.Exists(lists))
+            if (Directory.Exists(CheckCommand.Lists))
             {
-                ProgramNames.Keep(names, lists);
-                Console.WriteLine($"Commit {Path.Combine(lists, Path.GetFileName(names))}: from now on 'authoring check' says when content needs more than this program. If no player will get it, delete the list.");
+                ProgramNames.Keep(names, CheckCommand.Lists);
+                Console.WriteLine($"Commit {Path.Combine(CheckCommand.Lists, Path.GetFileName(names))}: from now on 'authoring check' says when content needs more than this program. If no player will get it, delete the list.");
             }
         }
         Console.WriteLine($"Version {args[0]} lies in {args[1]}: {packs} packs, {(key is null ? "not signed, so only a server on the player's own machine is believed" : "signed")}");
