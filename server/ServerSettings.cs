@@ -17,10 +17,10 @@ public sealed record ServerSettings
 
     public int Port { get; private init; } = 8157;
     public bool IsForAll { get; private init; }
-    public bool IsForDevelopers { get; init; }
-    public string? Updates { get; init; }
-    public string? Patch { get; init; }
-    public string Data { get; init; } = Folders.OfProgram("LanternlineServer");
+    public bool IsForDevelopers { get; private init; }
+    public string? Updates { get; private init; }
+    public string? Patch { get; private init; }
+    public string Data { get; private init; } = Folders.OfProgram("LanternlineServer");
 
     /// <summary>Port 0 stands for any free port.</summary>
     public string Address => $"http://{(IsForAll ? "0.0.0.0" : "127.0.0.1")}:{Port}";
