@@ -17,6 +17,10 @@ Console.OutputEncoding = System.Text.Encoding.UTF8;
     ("sign", 1, PublishCommands.SignIndex, "INDEX [--key FILE]  sign an index of versions that was written by hand"),
     ("patch", 2, PublishCommands.Patch, "FOLDER FILE [--key FILE]  sign a hot patch for the game server to hand out"),
     ("key", 1, PublishCommands.MakeKey, "FILE  make the publisher's pair of keys"),
+    ("pack", 2, PackCommands.Pack, "FOLDER PACK  put a folder's files into a JAB pack"),
+    ("list", 1, PackCommands.List, "PACK  show what a JAB pack holds"),
+    ("verify", 1, PackCommands.Verify, "PACK  expand a JAB pack and throw the result away"),
+    ("expand", 2, PackCommands.Expand, "PACK FOLDER  expand a JAB pack into a folder"),
 ];
 
 var given = args.TakeWhile(static word => !word.StartsWith('-')).Count() - 1;

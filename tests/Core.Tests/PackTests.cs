@@ -159,4 +159,17 @@ public class PackTests : CoreTest
         Assert.Equal("description"u8, UtilsJab.DecompressDesc(bytes)!);
         Assert.Equal(0x78, bytes[0]);
     }
+
+    [Fact]
+    public void The_commands_pack_list_verify_and_expand()
+    {
+        Pack();
+        Assert.Equal(0, PackCommands.Pack([Place("in"), Place("q.jab")]));
+        Assert.Equal(0, PackCommands.List([Place("q.jab")]));
+        Assert.Equal(0, PackCommands.Verify([Place("q.jab")]));
+        Assert.Equal(0, PackCommands.Expand([Place("q.jab"), Place("out")]));
+        Assert.Equal("text", File.ReadAllText(Place("out/f.txt")));
+        File.WriteAllBytes(Place("q.jab"), File.ReadAllBytes(Place("q.jab"))[..^40]);
+        Assert.Equal(1, PackCommands.Verify([Place("q.jab")]));
+    }
 }
