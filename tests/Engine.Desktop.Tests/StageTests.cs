@@ -52,7 +52,7 @@ public sealed class StageTests : IDisposable
     [InlineData("room", 110, 56, 110, 56, 160, 480)]
     [InlineData("sign", 700, 560, 1200, 560, 950, 560)]
     [InlineData("mask", 0, 0, 0, 0, 1600, 500)]
-    [InlineData("blows", 0, 0, 0, 0, 960, 660)]
+    [InlineData("blows", 0, 0, 0, 0, 585, 660)]
     [InlineData("lens", 960, 300, 960, 300, 100, 300)]
     [InlineData("shapes", 0, 0, 0, 0, 174, 400)]
     public void Shows_what_a_hand_or_the_time_has_moved(string stage, int fromX, int fromY, int toX, int toY, int x, int y)

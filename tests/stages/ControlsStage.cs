@@ -125,11 +125,11 @@ public sealed class ControlsStage : Stage
               </Object>
             </Object>
             """;
-        string[] fills = ["crew", "foe", "lamp", "shield"];
+        string[] fills = ["#8fdc76", "#f0563c", "#ffb93e", "#7fd0ff"];
         var bars = fills.Select((fill, row) => $"""
             <Object name="Bar" rect="left top 500 {76 + row * 40} 360 20">
               <Image sprite="ui/bar_back" kind="Sliced" />
-              <Object name="Fill" rect="left top 3 3 {300 - row * 64} 14"><Image sprite="ui/bar_fill_{fill}" kind="Sliced" /></Object>
+              <Object name="Fill" rect="left top 3 3 {300 - row * 64} 14"><Image sprite="battle/boss_fill" kind="Sliced" color="{fill}" /></Object>
             </Object>
             """);
         var waits = new[] { "attack", "shield", "heal", "speed" }.Select((icon, column) => $"""

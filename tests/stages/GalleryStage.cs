@@ -51,8 +51,8 @@ public sealed class GalleryStage : Stage
     private static string Lamp(Type stage) => $"""
         <Object name="{stage.Name}" rect="center 34 30">
           <HitArea /><Toggle group="page" mark="On" />
-          <Object name="Off" rect="center 16 16"><Image sprite="ui/wave_mark" catchesPointer="false" /></Object>
-          <Object name="On" rect="center 20 20"><Image sprite="ui/wave_mark_lit" catchesPointer="false" /></Object>
+          <Object name="Off" rect="center 16 16"><Image sprite="ui/dot" color="#fff4d660" catchesPointer="false" /></Object>
+          <Object name="On" rect="center 20 20"><Image sprite="ui/dot" color="#ffb93e" catchesPointer="false" /></Object>
         </Object>
         """;
 
@@ -71,7 +71,7 @@ public sealed class GalleryStage : Stage
         foreach (var lamp in _lamps)
             foreach (var image in lamp.Owner.GetAllBelow<Image>())
                 if (image.Sprite is { IsUsable: false })
-                    image.Sprite = Pictures.Find(image.Name == "On" ? "ui/wave_mark_lit" : "ui/wave_mark");
+                    image.Sprite = Pictures.Find("ui/dot");
     }
 
     // Not a tween, since pages that shut down parts of the game also end all tweens.

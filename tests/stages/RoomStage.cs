@@ -12,7 +12,7 @@ public sealed class RoomStage : Stage
         // The exit leads back to the game, if it runs.
         var hasGame = Partner.ManagerOrNone<UIManager>() is not null;
         var main = Owner.Add<HomeMain>();
-        main.bgList = [AddRoom("coach/room"), AddRoom("coach/glasshouse")];
+        main.bgList = [AddRoom("coach/room"), AddRoom("rooms/last_ladle_room")];
         main.roleList = [AddWalker("wren", -3), AddWalker("tam", 2)];
         On("Exit", hasGame ? main.ExitClick : GameLoop.Quit);
         On("Config", main.ConfigClick);

@@ -7,7 +7,7 @@ public sealed class SoundsStage : PanelStage
 {
     private const int Bars = 48;
 
-    private static readonly string[] Music = ["title", "main", "journey", "battle", "boss", "home", "town", "hush", "victory", "defeat"];
+    private static readonly string[] Music = ["title", "main", "journey", "battle", "boss", "home", "hush", "victory", "defeat"];
     private static readonly string[] Places = ["fire", "wheels", "station", "rain", "wind", "snow_wind", "sand", "fog"];
     private static readonly string[] Effects =
     [
@@ -15,7 +15,7 @@ public sealed class SoundsStage : PanelStage
         "card_play", "card_discard", "card_shuffle", "card_ready", "energy_full", "leader_ready", "shovel_swing", "shovel_hit", "bow_draw",
         "bow_loose", "arrow_hit", "lamp_flare", "lamp_shield", "bee_fly", "bee_sting", "bell_heal", "moth_flutter", "bite", "wire_scrape", "toll",
         "mud_hit", "shield_hit", "shield_break", "heal", "stun", "knock", "fall", "dissolve", "whistle", "steam", "brake", "door", "coupling",
-        "steps_wood", "steps_gravel", "kettle", "thunder",
+        "steps_wood", "steps_gravel", "kettle",
     ];
 
     private const string Script = """

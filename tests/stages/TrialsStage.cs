@@ -16,7 +16,7 @@ public sealed class TrialsStage : Stage
             </Object>
             <Object name="Loading" rect="center bottom 0 40 700 20">
               <Image sprite="ui/bar_back" kind="Sliced" />
-              <Object name="Loading" rect="fill 3"><Image sprite="ui/bar_fill_lamp" kind="Filled" /></Object>
+              <Object name="Loading" rect="fill 3"><Image sprite="battle/boss_fill" kind="Filled" /></Object>
             </Object>
             """).Add<MainTest>();
     }

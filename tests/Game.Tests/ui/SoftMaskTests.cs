@@ -6,7 +6,7 @@ public class SoftMaskTests : ScriptedPanelTest
 {
     private const string Parts = """
         <Object name="SoftMask_Light" rect="center 200 100">
-          <UISoftMask materialPath="UI/Common/SoftMask" />
+          <UISoftMask materialPath="UI/Common/LampMask" />
           <Object name="Plain"><Image /></Object>
           <Object name="Clear"><Image color="#ffffff00" /></Object>
           <Object name="Cut"><Image /><Mask /></Object>
