@@ -42,6 +42,8 @@ internal sealed class NeedCheck(RecordReader records)
         ("CommodityFactory", _) when record.Rows("moneyList").Concat(record.Rows("recycleMoneyList")).Count() != 1 => "shops show one price, which may be 0",
         (_, "波次列表") when record.Rows("enemyRandWaveList").ToArray() is [_, .., var last] && ((string?)last.Attribute("weight") ?? "1") == "1" => "the last wave never comes with a weight of 1",
         ("GuideFactory", _) when record.Element.Attribute("triggerPanelName") is null && !IsNamed(record, "ConfigFactory", "guideId") => "it never comes without a triggerPanelName or a row in record 99900035",
+        ("GuideFactory", _) when records.All.Any(other => other != record && LastStep(other) is { } last && last == LastStep(record)) => "another lesson has the same last step, by which the game knows who has had it",
+        (_, "被动技能") when Named(record, "buffId", "BuffFactory")?.Element is { } buff && IsTrue(buff, "bForever") && !IsTrue(buff, "cantBeDispelled") => "its buff is gone before the first fight without cantBeDispelled",
         (_, "角色动画") when Named(record, "unitViewID", "UnitViewFactory")?.Element.Attribute("skelUrl") is null => "nobody comes without a unitViewID that has a skelUrl",
         (_, "风景") when Named(record, "subjectId", "MapSessionFactory")?.Element.Attribute("onEnterId") is null => "nobody finds a view that has no onEnterId",
         ("HomeStationFactory", _) when !IsNamed(record, "HomeLineFactory", "beginId") => "nobody can leave, since no HomeLineFactory begins there (beginId)",
@@ -51,6 +53,10 @@ internal sealed class NeedCheck(RecordReader records)
             => "it needs a shell to paint, a row of bayInfos with offsetX and bayFurniture",
         _ => null,
     };
+
+    private static bool IsTrue(XElement element, string property) => (string?)element.Attribute(property) == "true";
+
+    private static string? LastStep(WrittenRecord lesson) => lesson.Factory.alias == "GuideFactory" ? (string?)lesson.Rows("orderList").LastOrDefault()?.Attribute("orderId") : null;
 
     private WrittenRecord? Named(WrittenRecord record, string property, string factory) => records.Get(factory, (string?)record.Element.Attribute(property) ?? "");
 

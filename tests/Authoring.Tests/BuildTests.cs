@@ -555,6 +555,8 @@ public sealed class BuildTests : IDisposable
               <HomeStationFactory id="83000001" idCN="海" />
               <HomeStationFactory id="83000002" idCN="山" />
               <ListFactory id="80300001" idCN="波" mod="波次列表"><enemyRandWaveList><row weight="10" /><row /></enemyRandWaveList></ListFactory>
+              <SkillFactory id="12300002" idCN="习惯" mod="被动技能" buffId="等" />
+              <BuffFactory id="10400001" idCN="等" mod="持续效果" bForever="true" />
             </config>
             """);
         var build = Build();
@@ -572,10 +574,12 @@ public sealed class BuildTests : IDisposable
             "config/all.xml, line 12: HomeCoachFactory 81200002 '货车': it needs defaultWallPaper",
             "config/all.xml, line 18: HomeStationFactory 83000002 '山': nobody can leave, since no HomeLineFactory begins there (beginId)",
             "config/all.xml, line 19: ListFactory 80300001 '波': the last wave never comes with a weight of 1",
+            "config/all.xml, line 20: SkillFactory 12300002 '习惯': its buff is gone before the first fight without cantBeDispelled",
             "config/all.xml, line 3: LogFactory 80900001 '岸': nobody finds a view that has no onEnterId",
             "config/all.xml, line 4: SkillFactory 12300001 '岸': skillRateJ_SN: 3 s are 180 frames",
             "config/all.xml, line 5: UnitFactory 10000001 '蛾': it needs actionStandID",
             "config/all.xml, line 6: GuideFactory 20900001 '灯': it never comes without a triggerPanelName or a row in record 99900035",
+            "config/all.xml, line 7: GuideFactory 20900002 '包': another lesson has the same last step, by which the game knows who has had it",
             "config/all.xml, line 9: PlotFactory 20600001 '来': nobody comes without a unitViewID that has a skelUrl",
         ], build.Faults.All.Where(static fault => fault.StartsWith("config/") && !fault.Contains("line 2:")));
     }
