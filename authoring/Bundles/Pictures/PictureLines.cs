@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.IO.Enumeration;
 using Authoring.Build;
 
@@ -12,9 +13,25 @@ public sealed class PictureLines(IReadOnlyList<(string Pattern, int Number, stri
         const string name = "art/pictures.txt";
         var lines = new List<(string Pattern, int Number, string[] Words)>();
         foreach (var (number, words) in content.Find(name)?.Lines ?? [])
-            if (faults.Try($"{name}, line {number}", () => PictureSettings.Apply(new(), words.AsSpan(1))))
-                lines.Add((words[0], number, words));
+            faults.Try($"{name}, line {number}", () =>
+            {
+                foreach (var line in Steps(words))
+                {
+                    PictureSettings.Apply(new(), line.AsSpan(1));
+                    lines.Add((line[0], number, line));
+                }
+            });
         return new(lines);
+    }
+
+    /// <summary>A line that ends with "step" stands for ten, one for each digit.</summary>
+    private static IEnumerable<string[]> Steps(string[] words)
+    {
+        var crop = Array.IndexOf(words, "crop") + 1;
+        if (crop == 0 || words is not [.. var line, "step", var width])
+            return [words];
+        var (first, step) = (int.Parse(line[crop], CultureInfo.InvariantCulture), int.Parse(width, CultureInfo.InvariantCulture));
+        return Enumerable.Range(0, 10).Select(digit => line.Select((word, index) => index == 0 ? word.Replace("*", $"{digit}") : index == crop ? $"{first + digit * step}" : word).ToArray());
     }
 
     /// <summary>The paths of pictures that are made from other files.</summary>
