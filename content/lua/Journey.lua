@@ -447,9 +447,9 @@ function Train.Event(_, event, _, _, place)
     Wayside.Halt(event)
     return
   end
-  local trip, record = Trip(), GetCA(event)
+  local trip = Trip()
   Journey.Hold(function()
-    local price = math.min(bribe, PlayerData.Num(Oil()))
+    local record, price = GetCA(event), math.min(bribe, PlayerData.Num(Oil()))
     CommonTips.Ask {
       title = record.name,
       text = record.eventDescribe,

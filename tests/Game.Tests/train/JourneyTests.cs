@@ -193,9 +193,9 @@ public class JourneyTests : StartedGameTest
         Hand.Tap(Key.Escape);
         GameLoop.RunFor(0.5);
         Assert.Equal("false 1120", Lua("return tostring(Panels():IsTipOpened('UI/Common/Prompt')) .. ' ' .. PlayerData.Num(Config().goldItemId)"));
-        Lua("Journey.Hurry()");
+        Lua("Manager('LanguageManager'):ChangeLanguage('zh') Journey.Hurry()");
         GameLoop.RunFor(0.5);
-        Assert.Equal((TrainState.Event, true), (Journey.CurrTrainState, Lua("return Panels():IsTipOpened('UI/Common/Prompt')")));
+        Assert.Equal((TrainState.Event, true, "铁轨上的灰蛾"), (Journey.CurrTrainState, Lua("return Panels():IsTipOpened('UI/Common/Prompt')"), Lua("return CommonTips.prompt.title")));
         Lua("CommonTips.prompt.onNo()");
         GameLoop.RunFor(1);
         Assert.Null(Journey.EventCtrl.LevelCtrl.CurrEvent);
