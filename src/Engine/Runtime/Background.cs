@@ -22,6 +22,12 @@ public static class Background
         return task;
     }
 
+    public static void Run(Action work, Action<Task> then) => Run(() =>
+    {
+        work();
+        return true;
+    }, then);
+
     /// <summary>Blocks until all work is done, before a simulated frame.</summary>
     public static void Settle()
     {

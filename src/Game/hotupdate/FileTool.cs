@@ -31,11 +31,7 @@ public partial class FileTool
             callback(null);
     }
 
-    public static void WriteAsync(string path, byte[] bytes, Action? callback = null) => Engine.Background.Run(() =>
-    {
-        Write(path, bytes, FileMode.Create);
-        return true;
-    }, task =>
+    public static void WriteAsync(string path, byte[] bytes, Action? callback = null) => Engine.Background.Run(() => Write(path, bytes, FileMode.Create), task =>
     {
         task.GetAwaiter().GetResult();
         callback?.Invoke();

@@ -98,11 +98,7 @@ public partial class HotfixController
     public void LookForDamage()
     {
         if (Interlocked.Exchange(ref _hasLookedForDamage, 1) == 0)
-            Engine.Background.Run(() =>
-            {
-                _install.RemoveDamaged();
-                return true;
-            }, static task =>
+            Engine.Background.Run(_install.RemoveDamaged, static task =>
             {
                 if (CauseOf(task) is { } failure)
                     Log.Error($"The installed content can't be checked: {failure.Message}");
@@ -187,13 +183,9 @@ public partial class HotfixController
 
     private IEnumerator Install()
     {
-        Task<bool>? done = null;
+        Task? done = null;
         _isInstalling = true;
-        Engine.Background.Run(() =>
-        {
-            _install.Run();
-            return true;
-        }, task => done = task);
+        Engine.Background.Run(_install.Run, task => done = task);
         while (done is null || !done.IsFaulted && !hotfixView!.IsAtEnd)
             yield return null;
         _isInstalling = false;

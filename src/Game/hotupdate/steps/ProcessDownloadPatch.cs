@@ -54,11 +54,7 @@ public class ProcessDownloadPatch : HotfixProcessBase
         _hotfixThread.isSwitchThread = false;
         _percent = 1;
         name = OriginTexts.Find("installing") ?? "";
-        Engine.Background.Run(() =>
-        {
-            _hotfixController.InstallPacks();
-            return true;
-        }, task => _hotfixController.Try(() => AfterInstall(HotfixController.CauseOf(task))));
+        Engine.Background.Run(_hotfixController.InstallPacks, task => _hotfixController.Try(() => AfterInstall(HotfixController.CauseOf(task))));
     }
 
     private void AfterInstall(Exception? failure)
