@@ -13,22 +13,22 @@ internal static class SectionFile
     {
         var context = TarnBinarySectionContext.CreateContext(new SingleBinTable(), true);
         var root = context.root!;
-        var meta = Child(root, "metaSection");
+        var meta = root.CreateSection("metaSection");
         // The same rows always give the same file.
         meta.SetValue("author", "");
         meta.SetValue("date", 0L);
         meta.SetValue("etc", "");
-        var menu = Child(root, "menuSection");
-        var data = Child(root, "dataSection");
+        var menu = root.CreateSection("menuSection");
+        var data = root.CreateSection("dataSection");
         menu.SetValue("numCAs", rows.Count);
         data.SetValue("numCAs", rows.Count);
         for (var index = 0; index < rows.Count; index++)
         {
-            var entry = Child(menu, "caIndexes");
+            var entry = menu.CreateSection("caIndexes");
             entry.SetValue("id", (int)rows[index].Attribute("id")!);
             entry.SetValue("idCN", (string)rows[index].Attribute("idCN")!);
             entry.SetValue("index", index);
-            WriteRecord(Child(data, "caData"), factory, rows[index]);
+            WriteRecord(data.CreateSection("caData"), factory, rows[index]);
         }
         var file = new MemoryStream();
         context.WriteData(file);
@@ -56,18 +56,18 @@ internal static class SectionFile
                 AddLine(map, element.Name.LocalName, field.Kind, Value(field.Kind, element.Value));
                 continue;
             }
-            var list = Child(AddLine(map, element.Name.LocalName, field.Kind, null), "value");
+            var list = AddLine(map, element.Name.LocalName, field.Kind, null).CreateSection("value");
             list.SetValue("itemType", (byte)field.Kind);
             list.SetValue("numItems", element.Elements().Count());
             foreach (var item in element.Elements())
-                WriteValues(Child(list, "items"), field.Rows, item, 0);
+                WriteValues(list.CreateSection("items"), field.Rows, item, 0);
         }
         map.SetValue("numProperties", count);
     }
 
     private static BinarySection AddLine(BinarySection map, string key, Enum_System.PropertyType kind, object? value)
     {
-        var line = Child(map, "propertyLines");
+        var line = map.CreateSection("propertyLines");
         line.SetValue("key", key);
         line.SetValue("type", (byte)kind);
         if (value is not null)
@@ -83,6 +83,4 @@ internal static class SectionFile
         Enum_System.PropertyType.Bool => bool.Parse(text),
         _ => text,
     };
-
-    private static BinarySection Child(BinarySection parent, string key) => ((TarnBinarySection)parent).CreateSection(key);
 }

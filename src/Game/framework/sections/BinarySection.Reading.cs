@@ -48,7 +48,7 @@ public partial class BinarySection
         return child;
     }
 
-    protected object ReadPlain(Type type)
+    private object ReadPlain(Type type)
     {
         var reader = context.reader!;
         if (type == typeof(StringPoolOffset))

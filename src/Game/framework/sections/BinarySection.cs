@@ -85,7 +85,7 @@ public partial class BinarySection(BinarySectionPropertyTable propertyTable, Bin
     }
 
     /// <summary>Creates a child for a line that holds sections.</summary>
-    public BinarySection CreateSection(int index) => AddChild(table[index], MakeChild);
+    public BinarySection CreateSection(int index) => AddChild(table[index]);
 
     public BinarySection CreateSection(string key)
     {
@@ -94,13 +94,13 @@ public partial class BinarySection(BinarySectionPropertyTable propertyTable, Bin
     }
 
     /// <summary>Keeps a new child as the line's value, or at the end of its list.</summary>
-    protected BinarySection AddChild(VO_BinarySectionPropertyLine line, Func<Type, BinarySection> make)
+    private BinarySection AddChild(VO_BinarySectionPropertyLine line)
     {
         data ??= new(table.Count);
         var type = LineType(line);
         if (type?.IsAssignableTo(typeof(BinarySectionPropertyTable)) != true)
             throw new InvalidOperationException($"BinarySection::键{line.key}的类型是{type}，无法使用CreateSection方法，请改用SetValue");
-        var child = make(type);
+        var child = MakeChild(type);
         child.parent = this;
         if (!line.isRelativeLength && line.length == 1)
             data[line.key] = child;
@@ -114,14 +114,14 @@ public partial class BinarySection(BinarySectionPropertyTable propertyTable, Bin
     }
 
     /// <summary>Creates a child with the table of the given class, as the section class that the table names.</summary>
-    protected BinarySection MakeChild(Type type)
+    protected virtual BinarySection MakeChild(Type type)
     {
         var childTable = context.GetTableByType(type)!;
         return childTable.sectionType is { } kind ? (BinarySection)Activator.CreateInstance(kind, childTable, context)! : new BinarySection(childTable, context);
     }
 
     /// <summary>The class of a line's values in this section.</summary>
-    protected Type? LineType(VO_BinarySectionPropertyLine line) => line.type ?? table.GetLineTypeRealTime(line, this);
+    private Type? LineType(VO_BinarySectionPropertyLine line) => line.type ?? table.GetLineTypeRealTime(line, this);
 
     private IEnumerable<BinarySection> Entries() => ((IEnumerable)GetValue(1)!).Cast<BinarySection>();
 

@@ -5,19 +5,7 @@ namespace Resource.AllBin;
 /// <summary>A section of a binary config file; a record's section is deserialised directly into the record.</summary>
 public partial class TarnBinarySection(BinarySectionPropertyTable propertyTable, BinarySectionContext? context) : BinarySection(propertyTable, context)
 {
-    public override object? ReadSingleProperty(VO_BinarySectionPropertyLine line)
-    {
-        var type = LineType(line);
-        if (type is null)
-            return null;
-        return type.IsAssignableTo(typeof(BinarySectionPropertyTable)) ? ReadChild(MakeTarnChild(type)) : ReadPlain(type);
-    }
-
-    public new BinarySection CreateSection(int index) => AddChild(table[index], MakeTarnChild);
-
-    public new BinarySection CreateSection(string key) => CreateSection(table.nameToIndexDic[key]);
-
-    private TarnBinarySection MakeTarnChild(Type type)
+    protected override BinarySection MakeChild(Type type)
     {
         var childTable = context.tableDic[type]!;
         if (childTable.sectionType is null)
