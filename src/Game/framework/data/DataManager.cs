@@ -73,12 +73,16 @@ public partial class DataManager : ManagerBase
     public void Load(List<string> loadingList, bool useCache)
     {
         foreach (var name in loadingList)
-        {
-            if (GameSetting.Instance.factoryDataType == "xml")
-                loadSingleFactoryXML(name, useCache, null);
-            else if (GameSetting.Instance.factoryDataType == "bin")
-                loadSingleFactoryBIN(name, useCache, null);
-        }
+            LoadFactory(name, useCache, null);
+    }
+
+    /// <summary>Finds the records of a factory in the form of data that the settings name.</summary>
+    internal void LoadFactory(string factoryName, bool useCache, FactoryBase? factory)
+    {
+        if (GameSetting.Instance.factoryDataType == "xml")
+            loadSingleFactoryXML(factoryName, useCache, factory);
+        else if (GameSetting.Instance.factoryDataType == "bin")
+            loadSingleFactoryBIN(factoryName, useCache, factory);
     }
 
     /// <summary>Finds the records of a factory's XML file.</summary>

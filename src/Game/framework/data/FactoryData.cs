@@ -21,12 +21,6 @@ public class FactoryData
     /// <summary>Only with binary data.</summary>
     public Dictionary<int, BinarySection>? binaryDataDic;
 
-    public FactoryData()
-    {
-        if (GameSetting.Instance.factoryDataType == "bin")
-            binaryDataDic = [];
-    }
-
     /// <summary>The whole file as a document; editors change and save it.</summary>
     public XmlDocument? Xmldoc
     {

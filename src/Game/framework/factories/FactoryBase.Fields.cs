@@ -12,7 +12,7 @@ public partial class FactoryBase
     {
         var kinds = new Dictionary<Type, List<string>>();
         foreach (var name in ModNames)
-            for (var record = _modsByName![name].caType; record != typeof(CABase); record = record.BaseType!)
+            for (var record = _modsByName[name].caType; record != typeof(CABase); record = record.BaseType!)
                 kinds.GetNewIfNo(record).Add(name);
         foreach (var (record, names) in kinds.OrderBy(static pair => Depth(pair.Key)))
             RegFields(record, record.IsDefined(typeof(OfEveryKindAttribute), false) ? [.. ModNames] : [.. names]);
@@ -24,9 +24,9 @@ public partial class FactoryBase
         var isKnown = property == "";
         foreach (var mod in mods ?? [.. ModNames])
             if (property == "")
-                _modsByName![mod].GoToEnd();
+                _modsByName[mod].GoToEnd();
             else
-                isKnown |= _modsByName![mod].GoBehind(property);
+                isKnown |= _modsByName[mod].GoBehind(property);
         if (!isKnown)
             throw new ArgumentException($"{GetType().Name}: nothing can stand behind '{property}', which no kind has.");
     }
@@ -35,7 +35,7 @@ public partial class FactoryBase
     {
         GoBehind(mods, "");
         // An abstract record can't be created, so its defaults are those of the first kind.
-        var sample = new Lazy<object>(() => New(record.IsAbstract ? _modsByName![mods[0]].caType : record));
+        var sample = new Lazy<object>(() => New(record.IsAbstract ? _modsByName[mods[0]].caType : record));
         RegFields(mods, record, sample, isUnexported: false);
         GoBehind(mods, "");
     }

@@ -13,7 +13,7 @@ public partial class FactoryBase
 
     private readonly Dictionary<int, LinkHead<Product>> _memoryPool = [];
     private int _memoryPoolCount;
-    private LinkHead<Product>? _productList = new();
+    private readonly LinkHead<Product> _productList = new();
     private bool _isCleared;
 
     /// <summary>The products that are in use.</summary>
@@ -21,7 +21,7 @@ public partial class FactoryBase
     {
         get
         {
-            for (var node = _productList?.first; node is not null; node = node.next)
+            for (var node = _productList.first; node is not null; node = node.next)
                 yield return node.item!;
         }
     }
@@ -52,7 +52,7 @@ public partial class FactoryBase
             LoadData();
             var product = Reuse(id) ?? CreateClass(id) ?? throw new InvalidOperationException($"{alias}中找不到产品：{id}");
             OEF.Instance.debuggingObject = product;
-            product.node = _productList?.AddFirst(product);
+            product.node = _productList.AddFirst(product);
             var bus = CBus.Instance;
             product.produceFrame = bus.currentFrame;
             product.produceIndex = bus.produceIndex++;
@@ -132,7 +132,7 @@ public partial class FactoryBase
     // One product's recycling may recycle others, the next one in the list included: always take the first.
     private void RecycleAll()
     {
-        while (_productList?.first is { item: { } product } node)
+        while (_productList.first is { item: { } product } node)
         {
             product.Recycle();
             if (product.node != node)

@@ -9,15 +9,15 @@ public partial class FactoryBase
     /// <summary>The record of a global id, read on first use; none if its kind is unknown.</summary>
     public virtual CABase? GetCA(int id, bool isRefresh)
     {
-        if (isRefresh || !_records!.ContainsKey(id))
+        if (isRefresh || !_records.ContainsKey(id))
             CreateCA(id, isRefresh);
-        return _records!.Get(id);
+        return _records.Get(id);
     }
 
     /// <summary>Whether there is such a record; doesn't read it.</summary>
     public virtual bool HasRecord(int id)
     {
-        if (_records!.ContainsKey(id))
+        if (_records.ContainsKey(id))
             return true;
         LoadData();
         return _factoryData?.dataDic.ContainsKey(id) == true;
@@ -31,7 +31,7 @@ public partial class FactoryBase
     {
         if (RUZUManager.HasBDID(alias) && RUZUManager.BDBreak(alias, "beforeGetCA", this, id))
             return (T?)RUZUManager.Instance!.saveRt.Target;
-        if (!_records!.TryGetValue(id, out var ca))
+        if (!_records.TryGetValue(id, out var ca))
         {
             CreateCA(id, false);
             ca = _records.GetValueOrDefault(id) ?? throw new KeyNotFoundException($"{alias}: the kind of record {id} is unknown.");
@@ -64,13 +64,13 @@ public partial class FactoryBase
         CADic[id] = ca;
     }
 
-    public void ClearCADicCache() => _records!.Clear();
+    public void ClearCADicCache() => _records.Clear();
 
     /// <summary>Lets records be read again; those that were created in code are kept.</summary>
     internal void ForgetReadRecords()
     {
         foreach (var id in _factoryData?.dataDic.Keys ?? Enumerable.Empty<int>())
-            _records!.Remove(id);
+            _records.Remove(id);
     }
 
     /// <summary>Reads one record again from a given row; holders of the old record see the new values.</summary>
@@ -86,7 +86,7 @@ public partial class FactoryBase
             return null;
         var ca = Deserialize(row, mod);
         ca.Init();
-        if (_records!.TryGetValue(id, out var cached))
+        if (_records.TryGetValue(id, out var cached))
             CopyFields(ca, cached);
         else
             _records[id] = ca;
@@ -129,10 +129,10 @@ public partial class FactoryBase
         if (ReadCA(id) is not { } ca)
             return;
         ca.Init();
-        if (isRefresh && _records!.TryGetValue(id, out var cached))
+        if (isRefresh && _records.TryGetValue(id, out var cached))
             CopyFields(ca, cached);
         else
-            _records![id] = ca;
+            _records[id] = ca;
     }
 
     private CABase? ReadCA(int id)

@@ -6,7 +6,7 @@ public partial class FactoryBase
     private string[]? _mods;
     private string? _arrayKey;
 
-    public ModVO? GetMod(string name) => _modsByName!.Get(name);
+    public ModVO? GetMod(string name) => _modsByName.Get(name);
 
     /// <summary>
     /// Registers the properties: those of every record, then what the fields of the kinds' records declare. Factories add what
@@ -75,8 +75,8 @@ public partial class FactoryBase
 
     protected void RegMod(string name, Type? classType, Type caType)
     {
-        if (!_modsByName!.ContainsKey(name))
-            _modNames!.Add(name);
+        if (!_modsByName.ContainsKey(name))
+            _modNames.Add(name);
         _modsByName[name] = new ModVO { classType = classType, caType = caType };
     }
 
@@ -118,7 +118,7 @@ public partial class FactoryBase
             pythondicIgnore = pythondicIgnore,
         };
         var targets = _mods ?? modNames;
-        var mods = targets is null ? [.. _modNames!.Select(mod => _modsByName![mod])] : targets.Select(mod => _modsByName![mod]).ToArray();
+        var mods = targets is null ? [.. _modNames.Select(mod => _modsByName[mod])] : targets.Select(mod => _modsByName[mod]).ToArray();
         if (_arrayKey is not null)
         {
             property.isPrimary = false;

@@ -25,35 +25,10 @@ public partial class FactoryBase
     /// <summary>The value of one property from its section; moves past the block of an array or tree. Texts are not translated.</summary>
     public object? DeserializeValue(ModPropertyVO property, Dictionary<string, BinarySection> sections, ModVO mod, ref int index, int endIndex, string targetType)
     {
-        var section = sections.GetValueOrDefault(property.name);
-        switch ((Enum_System.PropertyType)property.type)
-        {
-            case Enum_System.PropertyType.Factory:
-                return section is null ? new FactoryOrder() : new FactoryOrder { id = section.GetValue<int>("value") };
-            case Enum_System.PropertyType.Array:
-                var start = index;
-                index = FindArrayEnd(mod, start, endIndex);
-                var list = (IList)New(property.arg0 as Type ?? typeof(List<Dictionary<string, object?>>));
-                if (section is not null)
-                    DeserializeArray(section.GetChild("value")!, list, mod, start, index, targetType);
-                return list;
-            case Enum_System.PropertyType.Tree:
-                var first = index;
-                index = FindArrayEnd(mod, first, endIndex);
-                return section is null ? null : DeserializeTree(section.GetChild("value")!, (Type)property.arg0!, mod, first, index, targetType);
-            case > Enum_System.PropertyType.Long:
-                return GetDefaultValue(property);
-            case Enum_System.PropertyType.Int:
-                return section is null ? GetDefaultValue(property) : section.GetValue<int>("value");
-            case Enum_System.PropertyType.Double:
-                return section is null ? GetDefaultValue(property) : section.GetValue<double>("value");
-            case Enum_System.PropertyType.SafeNumber or Enum_System.PropertyType.Long:
-                return section is null ? GetDefaultValue(property) : section.GetValue<long>("value");
-            case Enum_System.PropertyType.Bool:
-                return section is null ? GetDefaultValue(property) : section.GetValue<bool>("value");
-            default:
-                return section is null ? GetDefaultValue(property) : section.GetValue<string>("value");
-        }
+        var values = new Dictionary<string, object?>();
+        if (sections.TryGetValue(property.name, out var section))
+            values.Add(property.name, section.Value);
+        return TarnBinarySection.DeserializeValueShortCut(this, property, mod, ref index, endIndex, values);
     }
 
     /// <summary>Fills a list from an array's section: with objects of the row class, or with maps when there is none.</summary>

@@ -17,9 +17,9 @@ public partial class FactoryBase : IShared
     public DataManager? _dataManager;
     public LanguageManager? _languageManager;
 
-    private Dictionary<int, CABase>? _records = [];
-    private Dictionary<string, ModVO>? _modsByName = [];
-    private List<string>? _modNames = [];
+    private readonly Dictionary<int, CABase> _records = [];
+    private readonly Dictionary<string, ModVO> _modsByName = [];
+    private readonly List<string> _modNames = [];
     private FactoryData? _factoryData;
 
     // Subclasses set up their own state in Init and RegMods, which run before their constructor's body.
@@ -31,7 +31,7 @@ public partial class FactoryBase : IShared
     }
 
     /// <summary>The names of the record kinds, in order of registration.</summary>
-    public IReadOnlyList<string> ModNames => _modNames ?? [];
+    public IReadOnlyList<string> ModNames => _modNames;
 
     public bool hasData => _factoryData is not null;
 
@@ -39,7 +39,7 @@ public partial class FactoryBase : IShared
     internal virtual bool IsForBattle => false;
 
     /// <summary>Records that are created in code can be added here; look-ups then need no data row.</summary>
-    protected Dictionary<int, CABase> CADic => _records!;
+    protected Dictionary<int, CABase> CADic => _records;
 
     /// <summary>Whether the records come from a file, and not only from code.</summary>
     internal virtual bool HasFile => true;
@@ -71,10 +71,9 @@ public partial class FactoryBase : IShared
     public virtual void Destroy()
     {
         Clear();
-        _productList = null;
-        _records = null;
-        _modsByName = null;
-        _modNames = null;
+        _records.Clear();
+        _modsByName.Clear();
+        _modNames.Clear();
         _factoryData = null;
     }
 
@@ -100,15 +99,7 @@ public partial class FactoryBase : IShared
             return;
         }
         var data = Partner.Manager<DataManager>();
-        switch (GameSetting.Instance.factoryDataType)
-        {
-            case "xml":
-                data.loadSingleFactoryXML(alias, true, this);
-                break;
-            case "bin":
-                data.loadSingleFactoryBIN(alias, true, this);
-                break;
-        }
+        data.LoadFactory(alias, true, this);
         _factoryData = data.GetFactoryData(alias);
     }
 

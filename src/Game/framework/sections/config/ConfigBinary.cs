@@ -23,7 +23,7 @@ internal static class ConfigBinary
     {
         var root = context.ReadData(new MemoryStream(file, writable: false), null, lazyExpend: true);
         data.binaryRoot = root;
-        data.binaryDataDic ??= [];
+        data.binaryDataDic = [];
         var records = Records(context, root.GetChild("dataSection")!);
         var reader = context.reader!;
         reader.BaseStream.Position = root.GetChild("menuSection")!.globalPositionOffset;
