@@ -4,7 +4,6 @@ using Scenes.Protocol;
 public partial class CBus
 {
     private readonly Dictionary<string, Action<Scene, LoadSceneMode>?> _sceneLoadedCallbacks = [];
-    private bool _activatesAddedScene;
 
     // The scene that is being loaded, and the scene change that waits for it.
     private string? _changingTo;
@@ -73,11 +72,10 @@ public partial class CBus
             return;
         }
         _sceneLoadedCallbacks[sceneName] = afterSceneLoaded;
-        _activatesAddedScene = isSetActiveScene;
         if (isAsync)
-            SwitchSceneAsync(sceneName, OnSceneLoaded, LoadSceneMode.Additive, _activatesAddedScene, isKept, OnSceneLoadProgress, OnSceneUnloaded);
+            SwitchSceneAsync(sceneName, OnSceneLoaded, LoadSceneMode.Additive, isSetActiveScene, isKept, OnSceneLoadProgress, OnSceneUnloaded);
         else
-            SwitchSceneSync(sceneName, OnSceneLoaded, LoadSceneMode.Additive, _activatesAddedScene, isKept, OnSceneUnloaded);
+            SwitchSceneSync(sceneName, OnSceneLoaded, LoadSceneMode.Additive, isSetActiveScene, isKept, OnSceneUnloaded);
     }
 
     /// <summary>Unloads a scene and releases its bundle.</summary>

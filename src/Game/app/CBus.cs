@@ -18,7 +18,6 @@ public partial class CBus : IShared
     private readonly OrderedDictionary<string, ManagerBase> _managers = [];
 
     public string currentScene = "";
-    public List<string> factoryNameList = [];
     public SceneObject? mainGO;
     public LuaEnvironment? luaEnv;
 
@@ -62,6 +61,8 @@ public partial class CBus : IShared
 
     public OrderedDictionary<string, FactoryBase> GetFactoryDic() => _factories;
 
+    public List<string> factoryNameList => [.. _factories.Keys];
+
     public void RegManager(string name, ManagerBase manager, Enum_System.OperationType operation)
     {
         manager.alias = name;
@@ -72,8 +73,6 @@ public partial class CBus : IShared
 
     public void RegFactory(string name, FactoryBase factory, Enum_System.OperationType operation)
     {
-        if (!_factories.ContainsKey(name))
-            factoryNameList.Add(name);
         factory.alias = name;
         factory.changeSceneOperation = operation;
         _factories[name] = factory;
@@ -156,8 +155,7 @@ public partial class CBus : IShared
         if (RUZUManager.BDBreak("CBus", "beforeClear", this, this) || IsDestroying)
             return;
         IsDestroying = true;
-        foreach (var name in Leave(_factories, factory => factory.changeSceneOperation, factory => factory.Clear(), factory => factory.Destroy()))
-            factoryNameList.Remove(name);
+        Leave(_factories, factory => factory.changeSceneOperation, factory => factory.Clear(), factory => factory.Destroy());
         Leave(_managers, manager => manager.changeSceneOperation, manager => manager.Clear(), manager => manager.Destroy());
         Tweens.KillAll();
     }
@@ -177,7 +175,6 @@ public partial class CBus : IShared
         _nextChange = null;
         _factories.Clear();
         Changes++;
-        factoryNameList.Clear();
         _errorHandle.Clear();
         for (var index = 0; index < _managers.Count; index++)
             _managers.GetAt(index).Value.Destroy();
@@ -224,7 +221,7 @@ public partial class CBus : IShared
         RUZUManager.BDBreak(alias, "afterInitParam", this, registered);
     }
 
-    private static List<string> Leave<T>(OrderedDictionary<string, T> registered, Func<T, Enum_System.OperationType> operation, Action<T> clear, Action<T> destroy)
+    private static void Leave<T>(OrderedDictionary<string, T> registered, Func<T, Enum_System.OperationType> operation, Action<T> clear, Action<T> destroy)
     {
         var leaving = new List<string>();
         for (var index = 0; index < registered.Count; index++)
@@ -241,6 +238,5 @@ public partial class CBus : IShared
         foreach (var name in leaving)
             registered.Remove(name);
         Changes++;
-        return leaving;
     }
 }

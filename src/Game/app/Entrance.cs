@@ -10,7 +10,6 @@ public partial class Entrance : SceneBase
 
     private GameSetting _gameSetting = null!;
     private int _secondIndex = StepsOfSecond;
-    private EventManager? _eventManager;
     private ErrorDisplay? _errorDisplay;
 
     // A patch may postpone Awake_inner, which sets the field.
@@ -38,14 +37,8 @@ public partial class Entrance : SceneBase
 
     public override void Reg()
     {
-        _eventManager = new();
         foreach (var (name, make, operation) in Registrations.Managers)
-            _cbus!.RegManager(name, name switch
-            {
-                nameof(CoroutineManager) => new CoroutineManager(_cbus.mainGO?.Get<Entrance>() ?? this),
-                nameof(EventManager) => _eventManager,
-                _ => make(),
-            }, operation);
+            _cbus!.RegManager(name, name == nameof(CoroutineManager) ? new CoroutineManager(_cbus.mainGO?.Get<Entrance>() ?? this) : make(), operation);
         foreach (var (name, make, operation) in Registrations.Factories)
             _cbus!.RegFactory(name, make(), operation);
     }
@@ -68,7 +61,6 @@ public partial class Entrance : SceneBase
     {
         _errorDisplay?.Stop();
         _cbus?.Destroy();
-        _eventManager = null;
     }
 
     protected override void OnFixedStep()
@@ -78,7 +70,7 @@ public partial class Entrance : SceneBase
         if (--_secondIndex < 0)
         {
             _secondIndex = StepsOfSecond;
-            _eventManager?.Broadcast(Enum_Event.OnPerSecond);
+            Partner.ManagerOrNone<EventManager>()?.Broadcast(Enum_Event.OnPerSecond);
             FileTroubles.TellNext();
         }
         // Fights and the wood wait for a player who can't see them. Set in each step, since the start of a scene ends all pauses.

@@ -3,13 +3,13 @@ public static class GameScenes
 {
     public static void Register()
     {
-        World.Register(new("Entrance", () => Build<Entrance>(), Index: 0));
+        World.Register(new("Entrance", BuildEntrance, Index: 0));
         World.Register(new("Error", ErrorScene.Build, Index: 1));
         World.Register(new("Empty", () => { }, Index: 2));
     }
 
     /// <summary>A camera, the canvas for panels, and the root that opens the first of them.</summary>
-    private static void Build<T>() where T : SceneBase, new()
+    private static void BuildEntrance()
     {
         var camera = new SceneObject("Main Camera") { Tag = Camera.MainTag }.Add<Camera>();
         camera.Clear = CameraClear.Color;
@@ -17,10 +17,9 @@ public static class GameScenes
         canvas.Add<Canvas>();
         var panels = new SceneObject("UICanvas", canvas);
         panels.Add<RectLayout>().Fill();
-        var root = new SceneObject(typeof(T).Name);
-        if (typeof(T) == typeof(Entrance))
-            AddLoadingCanvas(root);
-        root.Add<T>();
+        var root = new SceneObject(nameof(Entrance));
+        AddLoadingCanvas(root);
+        root.Add<Entrance>();
     }
 
     /// <summary>A canvas above all others that outlives scenes. Its camera clears the screen while there is no other camera.</summary>

@@ -24,7 +24,7 @@ internal static class Registrations
         (nameof(ResManager), () => new ResManager(), None),
         (nameof(GuideManager), () => new GuideManager(), None),
         (nameof(Q3AirManagerForSimulator), () => new Q3AirManagerForSimulator(), None),
-        (nameof(EventManager), null!, None),
+        (nameof(EventManager), () => new EventManager(), None),
         (nameof(PlotManager), () => new PlotManager(), None),
         (nameof(GuildanceManager), () => new GuildanceManager(), Clear),
         (nameof(MouseManager), () => new MouseManager(), Clear),

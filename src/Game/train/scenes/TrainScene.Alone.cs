@@ -41,10 +41,6 @@ public partial class TrainScene
         Partner.Manager<LuaManager>().InitLuaDelegate();
     }
 
-    private ManagerBase MakeManager(string name) => name switch
-    {
-        nameof(CoroutineManager) => new CoroutineManager(this),
-        nameof(EventManager) => new EventManager(),
-        _ => Registrations.Managers.First(known => known.Name == name).Make(),
-    };
+    private ManagerBase MakeManager(string name) =>
+        name == nameof(CoroutineManager) ? new CoroutineManager(this) : Registrations.Managers.First(known => known.Name == name).Make();
 }
