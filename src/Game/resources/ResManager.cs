@@ -3,8 +3,8 @@ using System.Diagnostics.CodeAnalysis;
 /// <summary>The one way to load and release resources by path. A resource stays loaded as long as it has a holder.</summary>
 public partial class ResManager : ManagerBase
 {
-    private IResLoader? _loader;
-    private Dictionary<string, Material>? _builtInMaterials;
+    private ResLoaderBundle? _loader;
+    private readonly Dictionary<string, Material> _builtInMaterials = [];
 
     /// <summary>The kind of resource that a path names, which decides its bundle.</summary>
     public enum ResType
@@ -21,9 +21,6 @@ public partial class ResManager : ManagerBase
     public override void Init()
     {
         base.Init();
-        preloadHandler = new PreloadHandler();
-        _preloadList = [];
-        _builtInMaterials = [];
         _loader = new ResLoaderBundle();
     }
 
@@ -31,26 +28,24 @@ public partial class ResManager : ManagerBase
     {
         base.InitParams();
         _loader?.InitParams();
-        preloadHandler?.InitParams();
+        preloadHandler.InitParams();
     }
 
     public override void Clear()
     {
         base.Clear();
         _loader?.Clear();
-        preloadHandler?.Clear();
-        _preloadList?.Clear();
+        preloadHandler.Clear();
+        _preloadList.Clear();
     }
 
     public override void Destroy()
     {
         base.Destroy();
-        _builtInMaterials = null;
+        _builtInMaterials.Clear();
         _loader?.Destroy();
         _loader = null;
-        preloadHandler?.Destroy();
-        preloadHandler = null;
-        _preloadList = null;
+        preloadHandler.Destroy();
     }
 
     /// <summary>Loads a resource, or returns null. By default its path is the holder.</summary>
@@ -89,7 +84,7 @@ public partial class ResManager : ManagerBase
     }
 
     /// <summary>Loads the bundle of a scene, which holds it until it is unloaded by type.</summary>
-    public void LoadScene(string path, string sceneName) => (_loader as ResLoaderBundle)?.LoadBundleByType(path, ResType.Scene, "#[scene]" + sceneName);
+    public void LoadScene(string path, string sceneName) => _loader?.LoadBundleByType(path, ResType.Scene, "#[scene]" + sceneName);
 
     public void UnloadRes(string? path, bool isTemplate, string? andReleaseGCKey) => UnloadResByType(path, isTemplate ? ResType.Template : ResType.Other, andReleaseGCKey);
 
@@ -114,29 +109,23 @@ public partial class ResManager : ManagerBase
     }
 
     /// <summary>Adds a holder to a known bundle.</summary>
-    public void AssignGCKeyByAssetUrl(string url, ResType resType, object gcKey)
-    {
-        if (_loader is ResLoaderBundle bundles)
-            bundles.AssignGCKeyOnAB(Find(bundles, url, resType), gcKey);
-    }
+    public void AssignGCKeyByAssetUrl(string url, ResType resType, object gcKey) => _loader?.AssignGCKeyOnAB(Find(_loader, url, resType), gcKey);
 
     /// <summary>Releases a key from one resource's bundle, or from all without an address.</summary>
     public void ReleaseGCKey(object gcKey, ResType resType = ResType.Other, string? url = null)
     {
-        if (_loader is not ResLoaderBundle bundles)
-            return;
         if (url is null)
-            bundles.ReleaseGCKeyBroadCast(gcKey, true, true);
+            _loader?.ReleaseGCKeyBroadCast(gcKey, true, true);
         else
-            bundles.ReleaseGCKeyOnAB(Find(bundles, url, resType), gcKey);
+            _loader?.ReleaseGCKeyOnAB(Find(_loader, url, resType), gcKey);
     }
 
     /// <summary>Registers a material by name; the first one stays.</summary>
-    public void AddBuildInMaterial(string name, Material material) => _builtInMaterials!.TryAdd(name, material);
+    public void AddBuildInMaterial(string name, Material material) => _builtInMaterials.TryAdd(name, material);
 
-    public bool CheckBuildInMaterial(string name) => _builtInMaterials!.ContainsKey(name);
+    public bool CheckBuildInMaterial(string name) => _builtInMaterials.ContainsKey(name);
 
-    public Material GetBuildInMaterial(string name) => _builtInMaterials![name];
+    public Material GetBuildInMaterial(string name) => _builtInMaterials[name];
 
     // Skeletons and asynchronous loads don't use the language's folder.
     private static ABUnit? Find(ResLoaderBundle bundles, string url, ResType resType) =>

@@ -18,7 +18,7 @@ public class PreloadTests : StartedGameTest
         var walk = resources.CreatePreloadList()!;
         GameLoop.RunFor(0.1);
         Assert.True(walk.IsDone);
-        var paths = resources.preloadHandler!.GetResList();
+        var paths = resources.preloadHandler.GetResList();
         // The level names its waves, these the foes, and those their figures and blows.
         Assert.Single(paths, "skeletons/mote");
         Assert.Contains("Places/Harbour", paths);

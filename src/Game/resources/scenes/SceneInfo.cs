@@ -6,7 +6,6 @@ namespace Scenes.Data;
 /// <summary>The pooled record of one scene.</summary>
 public class SceneInfo : ISceneInfo, IPoolElement
 {
-    private string? _path;
     private bool _isActive;
 
     public int BuildIndex { get; private set; } = -1;
@@ -17,9 +16,9 @@ public class SceneInfo : ISceneInfo, IPoolElement
 
     public bool SceneNameValid => !string.IsNullOrEmpty(SceneName);
 
-    public string? Path => _path;
+    public string? Path { get; private set; }
 
-    public bool PathValid => !string.IsNullOrEmpty(_path);
+    public bool PathValid => !string.IsNullOrEmpty(Path);
 
     public bool Valid => Target is not null || BuildIndexValid || PathValid || SceneNameValid;
 
@@ -63,7 +62,7 @@ public class SceneInfo : ISceneInfo, IPoolElement
 
     public void SetLoadInfoByPath(string scenePath, LoadSceneMode mode, bool activate, bool isKept, UnloadSceneOptions unloadOptions, LocalPhysicsMode physicsMode)
     {
-        _path = scenePath;
+        Path = scenePath;
         SetLoad(mode, activate, isKept, unloadOptions, physicsMode);
     }
 
@@ -82,7 +81,7 @@ public class SceneInfo : ISceneInfo, IPoolElement
         if (BuildIndex < 0)
             BuildIndex = target.Index;
         SceneName = target.Name;
-        _path = target.Path;
+        Path = target.Path;
         return true;
     }
 
@@ -109,7 +108,7 @@ public class SceneInfo : ISceneInfo, IPoolElement
     public void Clear()
     {
         SceneName = null;
-        _path = null;
+        Path = null;
         BuildIndex = -1;
         PoolEntityId = -1;
         Remains = false;

@@ -90,13 +90,8 @@ public partial class ScenePool : IScenePool
     }
 
     /// <summary>Adds a record, unless there is one with the same key.</summary>
-    private ISceneInfo? Append(SceneInfo? info)
+    private ISceneInfo? Append(SceneInfo info)
     {
-        if (info is not { Valid: true })
-        {
-            Log.Error("无效场景信息!");
-            return null;
-        }
         if (info is { BuildIndexValid: false, PathValid: false, SceneNameValid: false })
             return null;
         var known = info.BuildIndexValid ? GetSceneInfo(info.BuildIndex) : info.PathValid ? GetSceneInfoByPath(info.Path!) : GetSceneInfo(info.SceneName!);
