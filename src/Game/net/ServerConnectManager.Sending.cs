@@ -14,7 +14,7 @@ public partial class ServerConnectManager
     /// <summary>Reports an invalid answer to the developers; without a player nothing is sent.</summary>
     public IEnumerator SendServerBugData(string bug, string feature, string url)
     {
-        var uid = _cBus.luaEnv?.Get<string>("PlayerData.ServerData.user_info.uid");
+        var uid = _cbus!.luaEnv?.Get<string>("PlayerData.ServerData.user_info.uid");
         if (string.IsNullOrEmpty(uid))
             yield break;
         using var request = WebRequest.Post(url, [new("feature", feature), new("uid", uid), new("bug", bug)]).Send();
@@ -70,7 +70,7 @@ public partial class ServerConnectManager
         if (_unanswered.Count == 0 || UI is not { HasRoomForPrompt: true } panels)
             return;
         panels.Open(MaskPanel);
-        Lua?.OnPromptMax?.Invoke(Question, Yes, No, SendUnanswered, _cBus.NewLogout, false, false, false);
+        Lua?.OnPromptMax?.Invoke(Question, Yes, No, SendUnanswered, _cbus!.NewLogout, false, false, false);
     }
 
     // Retries all requests that have failed while the question was open.

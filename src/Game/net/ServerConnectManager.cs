@@ -21,7 +21,6 @@ public partial class ServerConnectManager : ManagerBase
 
     private readonly Queue<ProtocolBase> _protocolWaitQueue = [];
     private readonly List<ProtocolBase> _unanswered = [];
-    private readonly CBus _cBus = CBus.Instance;
 
     private ProtocolBase? _currentProtocol;
     private ProtocolBase? _repeatProtocol;
@@ -165,7 +164,7 @@ public partial class ServerConnectManager : ManagerBase
     {
         // A script may repeat it while the player is still being asked.
         _unanswered.Remove(protocol);
-        Lua?.toLuaProtocolErrorLog?.Invoke(_cBus.currentFrame, protocol.ToString());
+        Lua?.toLuaProtocolErrorLog?.Invoke(_cbus!.currentFrame, protocol.ToString());
         Routines?.Reg(this, Post(protocol));
     }
 }

@@ -5,13 +5,10 @@ public class ErrorDisplay
     internal static bool IsListening { get; private set; }
 
     private readonly CBus _cBus = CBus.Instance;
-    private readonly GameSetting _gameSetting = GameSetting.Instance;
     private readonly Dictionary<string, string> _details;
     private bool _isStarted;
     private bool _isCaught;
     private bool _isReporting;
-    private string _replay = "";
-    private ErrorDisplayJsonData? _jsonData;
 
     /// <summary>The report: the records that were running, the message, and where it happened.</summary>
     public string m_logs = "";
@@ -53,10 +50,11 @@ public class ErrorDisplay
     public void Init()
     {
         var lua = Partner.ManagerOrNone<LuaManager>();
-        _jsonData = new() { serverPort = _gameSetting.serverPort, versions = _gameSetting.version };
-        Try(() => _replay = _cBus.scenePool?.GetSceneInfo("Battle") is null ? "" : Partner.ManagerOrNone<ReplayManager>()?.replay.Serialize() ?? "");
-        Try(() => lua?.toLuaBattleErrorLog?.Invoke(_replay, _cBus.currentFrame));
-        Try(() => lua?.toLuaGameSettingErrorLog?.Invoke(JsonMapper.ToJson(_jsonData)));
+        var settings = new ErrorDisplayJsonData { serverPort = GameSetting.Instance.serverPort, versions = GameSetting.Instance.version };
+        var replay = "";
+        Try(() => replay = _cBus.scenePool?.GetSceneInfo("Battle") is null ? "" : Partner.ManagerOrNone<ReplayManager>()?.replay.Serialize() ?? "");
+        Try(() => lua?.toLuaBattleErrorLog?.Invoke(replay, _cBus.currentFrame));
+        Try(() => lua?.toLuaGameSettingErrorLog?.Invoke(JsonMapper.ToJson(settings)));
         Try(() => lua?.toLuaHandleErrorLog?.Invoke(_details["logString"], _details["stackTrace"], _details["type"], _details["extension"]));
     }
 

@@ -1,24 +1,20 @@
 using System.Collections;
 
-/// <summary>Runs coroutines for objects that aren't components, and stops all coroutines of an owner together.</summary>
+/// <summary>
+/// Runs coroutines for objects that aren't components, and stops all coroutines of an owner together. They continue over scene changes.
+/// </summary>
 public class CoroutineManager(Component host) : ManagerBase
 {
-    private Dictionary<object, List<Routine>>? _coroutines;
+    private readonly Dictionary<object, List<Routine>> _coroutines = new(ReferenceEqualityComparer.Instance);
     private Component? _hostComponent = host;
 
-    internal IEnumerable<KeyValuePair<object, List<Routine>>> Owned => _coroutines ?? [];
-
-    public override void Init()
-    {
-        base.Init();
-        _coroutines = new(ReferenceEqualityComparer.Instance);
-    }
+    internal IEnumerable<KeyValuePair<object, List<Routine>>> Owned => _coroutines;
 
     public Routine? Reg(object target, IEnumerator enumerator)
     {
         if (_hostComponent?.StartRoutine(enumerator) is not { } routine)
             return null;
-        var routines = _coroutines!.GetNewIfNo(target);
+        var routines = _coroutines.GetNewIfNo(target);
         // Some owners never unregister, so finished coroutines are removed here.
         routines.RemoveAll(static earlier => earlier.IsDone);
         routines.Add(routine);
@@ -27,13 +23,13 @@ public class CoroutineManager(Component host) : ManagerBase
 
     public void Stop(object target, Routine? coroutine)
     {
-        if (coroutine is not null && _coroutines?.Get(target) is { } routines && routines.Remove(coroutine))
+        if (coroutine is not null && _coroutines.Get(target) is { } routines && routines.Remove(coroutine))
             coroutine.Stop();
     }
 
     public void UnReg(object target)
     {
-        if (_coroutines is null || !_coroutines.Remove(target, out var routines))
+        if (!_coroutines.Remove(target, out var routines))
             return;
         foreach (var routine in routines)
             routine.Stop();
@@ -48,15 +44,12 @@ public class CoroutineManager(Component host) : ManagerBase
             Log.Error("不存在目标游戏对象!");
     }
 
-    // Coroutines continue over scene changes.
-    public override void Clear() => base.Clear();
-
     public override void Destroy()
     {
         base.Destroy();
         if (Alive(_hostComponent))
             _hostComponent.StopAllRoutines();
-        _coroutines = null;
+        _coroutines.Clear();
         _hostComponent = null;
     }
 }

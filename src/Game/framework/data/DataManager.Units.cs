@@ -53,13 +53,11 @@ public partial class DataManager
 
     private Property ResetNumbers()
     {
-        if (_unitAttributes is not null)
+        if (_unitAttributes is null)
         {
-            _unitAttributes.InitParams();
-            return _unitAttributes;
+            _unitAttributes = new Property();
+            _unitAttributes.AddTypes(Enum.GetNames<Enum_Unit.AttributeType>());
         }
-        _unitAttributes = new Property();
-        _unitAttributes.AddTypes(Enum.GetNames<Enum_Unit.AttributeType>());
         _unitAttributes.InitParams();
         return _unitAttributes;
     }

@@ -1,7 +1,6 @@
 /// <summary>A step of a group: it works, reports its progress, and starts the next one.</summary>
 public class ProcessBase
 {
-    private int _state;
     private int _successState;
     private int _failState;
     private ProcessGroup? _group;
@@ -18,7 +17,7 @@ public class ProcessBase
 
     public ProcessBase() => Init();
 
-    public int state => _state;
+    public int state { get; private set; }
 
     /// <summary>From 0 to 1.</summary>
     public float percent => _percent;
@@ -39,7 +38,7 @@ public class ProcessBase
     }
 
     public void SetParams(ProcessGroup group, int state, int successState, int failState, float weight) =>
-        (_group, _state, _successState, _failState, this.weight) = (group, state, successState, failState, weight);
+        (_group, this.state, _successState, _failState, this.weight) = (group, state, successState, failState, weight);
 
     public void SetFinishCallBack(Action? callback) => _finishCallBack = callback;
 

@@ -7,16 +7,13 @@ public class GameSdkMgr
 {
     public static GameSdkMgr Inst { get; } = new();
 
-    public IThirdSDK? DataSdk { get; private set; }
-    public IThirdSDK? ChannelSdk { get; private set; }
+    public IThirdSDK? DataSdk => SDKsManager.Inst?.CurDataSDK;
+    public IThirdSDK? ChannelSdk => SDKsManager.Inst?.CurChannelSDK;
 
     public void Init() => Init(EChannelSdkType.ChannelA);
 
-    public void Init(EChannelSdkType channelSdkType)
-    {
-        var manager = SDKsManager.Create(channelSdkType, EDataSDKType.Tracking, UtilsSAssets.BuiltInResources?.Load<SdksConfig>(nameof(SdksConfig)));
-        (DataSdk, ChannelSdk) = (manager.CurDataSDK, manager.CurChannelSDK);
-    }
+    public void Init(EChannelSdkType channelSdkType) =>
+        SDKsManager.Create(channelSdkType, EDataSDKType.Tracking, UtilsSAssets.BuiltInResources?.Load<SdksConfig>(nameof(SdksConfig)));
 
     public void InitChannelSdk() => ChannelSdk?.Init(null);
 }

@@ -30,7 +30,7 @@ public class ConsoleView : Component
     {
         if (_shown != ZNConsoleBase.curStatus)
             ShowParts();
-        if (_shown is ConsoleStatus.Close or ConsoleStatus.Hide)
+        if (!ExternTarnConsole.IsOpen)
             return;
         // The console changes its input line when it restores an old one, and after executing it.
         _input.Set(_console.strInput);
@@ -72,7 +72,7 @@ public class ConsoleView : Component
     {
         _shown = ZNConsoleBase.curStatus;
         _console.isLogChange = true;
-        var isOpen = _shown is ConsoleStatus.Command or ConsoleStatus.Lite or ConsoleStatus.Pro;
+        var isOpen = ExternTarnConsole.IsOpen;
         Show("Ground", isOpen);
         Show("Log", isOpen && !IsSmall);
         Show("Prompt", _shown == ConsoleStatus.Command);

@@ -1,12 +1,10 @@
 /// <summary>The game's own console: it supports arguments in quotes, and has commands for scripts and scenes.</summary>
 public class TarnConsole : ZNConsoleBase
 {
-    private LuaManager? _luaManager;
-
     /// <summary>The last line as it was typed.</summary>
     public string lastCommand = "";
 
-    public LuaManager? luaMgr => _luaManager ??= Partner.ManagerOrNone<LuaManager>();
+    public LuaManager? luaMgr => Partner.ManagerOrNone<LuaManager>();
 
     public override void ExecutePlus(string command)
     {

@@ -7,8 +7,7 @@ public partial class SimulatorA2UCommandProxy
     private const double SecondsBetweenBattles = 3;
     private const string CharacterParams = "{\"sortType\":{\"pluckList\":[\"lv\",\"qualityInt\",\"obtain_time\",\"id\"],\"isIncr\":false},\"currentRoleId\":";
 
-    private DateTime _lastTime = DateTime.UtcNow;
-    private bool _isFirst = true;
+    private DateTime _lastTime;
     private ScriptFunction? _refreshCa;
     private Held<Sound> _playingSound;
     private Held<EffectBase> _playingEffect;
@@ -18,9 +17,9 @@ public partial class SimulatorA2UCommandProxy
     /// <summary>Starts a battle, unless the last one was started only a moment ago.</summary>
     private void Train(string battleContext)
     {
-        if (!_isFirst && (DateTime.UtcNow - _lastTime).TotalSeconds < SecondsBetweenBattles)
+        if ((DateTime.UtcNow - _lastTime).TotalSeconds < SecondsBetweenBattles)
             return;
-        (_lastTime, _isFirst) = (DateTime.UtcNow, false);
+        _lastTime = DateTime.UtcNow;
         LoadXml();
         var item = ItemOf(battleContext);
         if (item["processSpeed"] is { } speed)
