@@ -23,9 +23,11 @@ Console.OutputEncoding = System.Text.Encoding.UTF8;
     ("expand", 2, PackCommands.Expand, "PACK FOLDER  expand a JAB pack into a folder"),
 ];
 
-var given = args.TakeWhile(static word => !word.StartsWith('-')).Count() - 1;
+var given = args.Skip(1).TakeWhile(static word => !word.StartsWith('-')).Count();
+var options = args.Skip(1 + given).Chunk(2);
 var command = Array.Find(commands, command => args.Length > 0 && command.Name == args[0]);
-if (command.Run != null && given == (command.Words ?? given))
+// With a misspelt "--key", an update would be published unsigned.
+if (command.Run != null && given == (command.Words ?? given) && options.All(option => option is [var name, _] && command.Usage.Contains($"[{name} ")))
     try
     {
         return command.Run(args[1..]);
