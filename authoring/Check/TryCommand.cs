@@ -204,11 +204,11 @@ internal sealed class TryCommand(ContentBuild build) : IDisposable
             Tell(text);
     }
 
-    // What ends on the error page
+    // What ends on the error page, whose text may begin with the records that were running
     private void TellFatal()
     {
         if (CBus.Exists && CBus.Instance.errored)
-            Tell($"{CBus.Instance.errorMsg.Split('\n')[0]} {CBus.Instance.errorExtension}");
+            Tell($"{CBus.Instance._errorHandle.GetValueOrDefault("logString", CBus.Instance.errorMsg).Split('\n')[0]} {CBus.Instance.errorExtension}");
     }
 
     // What fails everywhere is told once.
