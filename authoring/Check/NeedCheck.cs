@@ -23,6 +23,8 @@ internal sealed class NeedCheck(RecordReader records)
         ["CommodityFactory/回收品"] = ["recycleItem"],
     };
 
+    private static readonly string[] Durations = ["durationFrame", "bForever", "customDataTagBase"];
+
     public static void Run(RecordReader records, Faults faults)
     {
         var check = new NeedCheck(records);
@@ -43,7 +45,9 @@ internal sealed class NeedCheck(RecordReader records)
         (_, "波次列表") when record.Rows("enemyRandWaveList").ToArray() is [_, .., var last] && ((string?)last.Attribute("weight") ?? "1") == "1" => "the last wave never comes with a weight of 1",
         ("GuideFactory", _) when record.Element.Attribute("triggerPanelName") is null && !IsNamed(record, "ConfigFactory", "guideId") => "it never comes without a triggerPanelName or a row in record 99900035",
         ("GuideFactory", _) when records.All.Any(other => other != record && LastStep(other) is { } last && last == LastStep(record)) => "another lesson has the same last step, by which the game knows who has had it",
+        ("BuffFactory", { } kind) when (kind.Contains("触发-") || kind is "周期效果" or "护盾" or "昏迷") && !Durations.Any(name => record.Element.Attribute(name) is not null) => "it is over at once without a durationFrame or bForever",
         (_, "被动技能") when Named(record, "buffId", "BuffFactory")?.Element is { } buff && IsTrue(buff, "bForever") && !IsTrue(buff, "cantBeDispelled") => "its buff is gone before the first fight without cantBeDispelled",
+        ("AdvSkillCardFactory", _) when record.Element.Attribute("resUrl") is null && records.All.Any(other => IsLike(other, record, "codeName") && other.Element.Attribute("resUrl") is not null) => "its skill shows an effect, so it needs resUrl",
         (_, "角色动画") when Named(record, "unitViewID", "UnitViewFactory")?.Element.Attribute("skelUrl") is null => "nobody comes without a unitViewID that has a skelUrl",
         (_, "风景") when Named(record, "subjectId", "MapSessionFactory")?.Element.Attribute("onEnterId") is null => "nobody finds a view that has no onEnterId",
         ("HomeStationFactory", _) when !IsNamed(record, "HomeLineFactory", "beginId") => "nobody can leave, since no HomeLineFactory begins there (beginId)",
@@ -55,6 +59,9 @@ internal sealed class NeedCheck(RecordReader records)
     };
 
     private static bool IsTrue(XElement element, string property) => (string?)element.Attribute(property) == "true";
+
+    private static bool IsLike(WrittenRecord other, WrittenRecord record, string property) =>
+        other.Factory == record.Factory && (string?)other.Element.Attribute(property) == (string?)record.Element.Attribute(property);
 
     private static string? LastStep(WrittenRecord lesson) => lesson.Factory.alias == "GuideFactory" ? (string?)lesson.Rows("orderList").LastOrDefault()?.Attribute("orderId") : null;
 

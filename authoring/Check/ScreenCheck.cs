@@ -30,6 +30,8 @@ internal sealed partial class ScreenCheck(ContentBuild build)
         // A misspelt name below "Use" adds an object with no more than what was meant to change.
         foreach (var text in screen.GetAllBelow<UITxt>(includeInactive: true).Where(static text => text.Owner.Get<Label>() is null))
             build.Faults.Add(template.Name, $"'{text.Owner.Name}' has a UITxt, but no Label to show it");
+        if (screen.Get<LuaBehaviour>() is { isCloseOtherPanel: false } && screen.Get<Canvas>() is null)
+            build.Faults.Add(template.Name, "it may lie below the panels that it leaves open, since its object has no Canvas");
         names.UnionWith(LuaBehaviour.CallBacksBelow(screen));
         _shapes.TryAdd(script, ViewShape.Write(screen));
         _places.UnionWith(screen.GetAllBelow<UITemplate>(includeInactive: true).Where(place => place.UseLuaTable).Select(place => $"{place.Owner.Parent?.Name}_Prefab_Btn"));

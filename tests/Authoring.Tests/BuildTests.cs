@@ -308,7 +308,7 @@ public sealed class BuildTests : IDisposable
         Write("templates/Glow/Lost.mat", "shader Glwo\n_Mask ui/lost\n_Width 2");
         Write("scenes/Hall.xml", """<Object><Object name="Lamp"><UIImg resPath="ui/sun" /></Object></Object>""");
         Write("lua/UISign/UISignView.lua", "return {} -- nothing yet");
-        Write("templates/UI/Desk.xml", """<Object name="Desk"><LuaBehaviour /><Object name="Btn_Ring"><UIBtn /></Object><Object name="Txt_Titel"><UITxt /></Object><Object name="Group_Top"><UIGroup /><Object name="Prefab_Things"><UITemplate useLuaTable="true" /></Object></Object></Object>""");
+        Write("templates/UI/Desk.xml", """<Object name="Desk"><LuaBehaviour isCloseOtherPanel="false" /><Object name="Btn_Ring"><UIBtn /></Object><Object name="Txt_Titel"><UITxt /></Object><Object name="Group_Top"><UIGroup /><Object name="Prefab_Things"><UITemplate useLuaTable="true" /></Object></Object></Object>""");
         Write("lua/UIDesk/UIDeskView.lua", "return {}");
         Write("lua/UIDesk/UIDeskLuaBehaviour.lua", "return { {}, nil, { Desk_Btn_Ring_Click = print, Desk_Btn_Rung_Click = print, Group_Top_Prefab_Btn003_Click = print } }");
         Write("lua/Main.lua", "PlayerData = { GetPid = function() return 'ui/' .. 'x' end }\nlocal pictures = { 'ui/door', \"UI/Lost\", 'Some/Text' }\nlocal function Ask() return Text('UI/Lamp') .. Text('UI/' .. 'x') end\nlocal function Slip() return PlayerData.GetPdi(PlayerDta) end");
@@ -447,6 +447,7 @@ public sealed class BuildTests : IDisposable
             "templates/Scripts/Umbrella.txt, line 8: unexpected symbol near '='",
             "templates/Scripts/Umbrella.txt: LogicFactory 60000001 '伞' begins at 'open:', and there is none",
             "templates/UI/Desk.xml: 'Txt_Titel' has a UITxt, but no Label to show it",
+            "templates/UI/Desk.xml: it may lie below the panels that it leaves open, since its object has no Canvas",
             "templates/UI/Sign.xml, line 1: '灯' has no English; it belongs to the texts in 'config'",
             "templates/UI/Sign.xml, line 1: its panel needs the script 'UISign/UISignLuaBehaviour.lua'",
             "templates/UI/Sign.xml, line 1: resPath: there is no 'ui/moon'",
@@ -557,6 +558,9 @@ public sealed class BuildTests : IDisposable
               <ListFactory id="80300001" idCN="波" mod="波次列表"><enemyRandWaveList><row weight="10" /><row /></enemyRandWaveList></ListFactory>
               <SkillFactory id="12300002" idCN="习惯" mod="被动技能" buffId="等" />
               <BuffFactory id="10400001" idCN="等" mod="持续效果" bForever="true" />
+              <AdvSkillCardFactory id="71500001" idCN="靴" codeName="MoveSpeedSkill" resUrl="0" />
+              <AdvSkillCardFactory id="71500002" idCN="鞋" codeName="MoveSpeedSkill" />
+              <BuffFactory id="10400002" idCN="挨打" mod="自身触发-受击触发" />
             </config>
             """);
         var build = Build();
@@ -575,6 +579,8 @@ public sealed class BuildTests : IDisposable
             "config/all.xml, line 18: HomeStationFactory 83000002 '山': nobody can leave, since no HomeLineFactory begins there (beginId)",
             "config/all.xml, line 19: ListFactory 80300001 '波': the last wave never comes with a weight of 1",
             "config/all.xml, line 20: SkillFactory 12300002 '习惯': its buff is gone before the first fight without cantBeDispelled",
+            "config/all.xml, line 23: AdvSkillCardFactory 71500002 '鞋': its skill shows an effect, so it needs resUrl",
+            "config/all.xml, line 24: BuffFactory 10400002 '挨打': it is over at once without a durationFrame or bForever",
             "config/all.xml, line 3: LogFactory 80900001 '岸': nobody finds a view that has no onEnterId",
             "config/all.xml, line 4: SkillFactory 12300001 '岸': skillRateJ_SN: 3 s are 180 frames",
             "config/all.xml, line 5: UnitFactory 10000001 '蛾': it needs actionStandID",
