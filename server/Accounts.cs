@@ -6,7 +6,7 @@ using ServerConnect.Protocol;
 namespace Lanternline.Server;
 
 /// <summary>The players' accounts. Only hashes of pass phrases and passes are stored.</summary>
-public sealed partial class Accounts(Database database)
+public sealed partial class Accounts(Database database, ILogger log)
 {
     // As many that machines have used, and as many that nobody has: a machine that tries again, since an answer was slow, gets another pass each time.
     private const int MaxPasses = 8;
@@ -73,7 +73,7 @@ public sealed partial class Accounts(Database database)
                     _codes.Remove(key);
             _codes[(phone, asker)] = (code, DateTime.UtcNow + CodeLasts);
         }
-        Console.WriteLine($"The code for {phone} is {code}");
+        log.LogInformation("The code for {Phone} is {Code}", GameServer.Visible(phone), code);
         return Answer.Ok();
     }
 

@@ -4,6 +4,7 @@ using System.Threading.RateLimiting;
 using Microsoft.AspNetCore.HttpOverrides;
 using Microsoft.Data.Sqlite;
 using Microsoft.Extensions.FileProviders;
+using Microsoft.Extensions.Logging.Console;
 
 namespace Lanternline.Server;
 
@@ -18,9 +19,13 @@ public static class GameServer
 
     public static WebApplication Build(ServerSettings settings)
     {
-        var builder = WebApplication.CreateSlimBuilder();
-        builder.WebHost.UseUrls(settings.Address);
-        builder.Logging.SetMinimumLevel(LogLevel.Warning);
+        // All settings come from the command line. The other builders also watch the folder where the server was started, with everything below it; for a service, that is "/".
+        var builder = WebApplication.CreateEmptyBuilder(new());
+        builder.WebHost.UseKestrelCore().UseUrls(settings.Address);
+        builder.Services.AddRoutingCore();
+        // An operator who has stopped reading the output must not hold up the players.
+        builder.Logging.AddFilter("Microsoft", LogLevel.Warning).AddSimpleConsole(static line => line.SingleLine = true)
+            .AddConsole(static output => output.QueueFullMode = ConsoleLoggerQueueFullMode.DropWrite);
         // Several times what the game sends.
         builder.WebHost.ConfigureKestrel(static server => server.Limits.MaxRequestBodySize = 2 << 20);
         // Answers that are read slowly fill the memory, too.
@@ -33,11 +38,11 @@ public static class GameServer
         app.UseForwardedHeaders(new() { ForwardedHeaders = ForwardedHeaders.XForwardedFor });
         app.UseRateLimiter();
         var database = app.Services.GetRequiredService<Database>();
-        var accounts = new Accounts(database);
+        var accounts = new Accounts(database, app.Logger);
         MapAccounts(app, accounts);
         MapSigned(app, accounts, new Api(accounts, database, settings.IsForDevelopers));
         Map(app, "/info/", _ => settings.Patch is { } file ? Answer.OkWithTime(("ruzu", File.ReadAllText(file).Trim())) : Answer.OkWithTime());
-        Map(Limit(app, TimeSpan.FromMinutes(1)), "/bug_report_detail", Tell);
+        Map(Limit(app, TimeSpan.FromMinutes(1)), "/bug_report_detail", report => Tell(report, app.Logger));
         if (settings.Updates is { } updates)
             app.UseStaticFiles(new StaticFileOptions { FileProvider = new PhysicalFileProvider(updates), ServeUnknownFileTypes = true });
         return app;
@@ -59,8 +64,19 @@ public static class GameServer
 
     private static void MapSigned(WebApplication app, Accounts accounts, Api api)
     {
-        Map(app, "/index/", form => !form.IsSigned ? Answer.No("signature") : accounts.EnterByPass(form["openid"], form["access_token"]));
-        Map(app, "/api/", form => !form.IsSigned ? Answer.No("signature") : api.Obey(form));
+        var isTold = false;
+        Map(app, "/index/", Signed(form => accounts.EnterByPass(form["openid"], form["access_token"])));
+        Map(app, "/api/", Signed(api.Obey));
+
+        Func<Form, JsonObject> Signed(Func<Form, JsonObject> answer) => form =>
+        {
+            if (form.IsSigned)
+                return answer(form);
+            // Anybody can send such requests, so only the first is named.
+            if (form["sig"] != "" && !Interlocked.Exchange(ref isTold, true))
+                app.Logger.LogWarning("A game was refused: it was built with another LANTERNLINE_ARG_SALT or LANTERNLINE_SIG_SALT than the server has.");
+            return Answer.No("signature");
+        };
     }
 
     private static void MapTry(RouteGroupBuilder tries, string path, Func<Form, JsonObject> answer) =>
@@ -110,14 +126,17 @@ public static class GameServer
     }).RequireRateLimiting(AtOnce);
 
     // A failed update sends plain text. A failed game packs its log, but the other field names the failure.
-    private static JsonObject Tell(Form report)
+    private static JsonObject Tell(Form report, ILogger log)
     {
         var text = report["bug"].Contains(' ') ? report["bug"] : report["feature"];
-        // The path of a file may name the player, and anybody can send characters that overwrite, reorder or hide what the terminal shows.
-        text = Regex.Replace(text, @"(?<=[/\\](home|Users)[/\\])[^/\\']+|[\p{C}\p{Zl}\p{Zp}]+", "…");
-        Console.WriteLine($"A player's game reports: {string.Concat(text.Take(LongestReport))}");
+        // The path of a file may name the player.
+        text = Regex.Replace(text, @"(?<=[/\\](home|Users)[/\\])[^/\\']+", "…");
+        log.LogWarning("A player's game reports: {Text}", string.Concat(Visible(text).Take(LongestReport)));
         return Answer.Ok();
     }
+
+    /// <summary>For the output: anybody can send characters that overwrite, reorder or hide what a terminal shows.</summary>
+    internal static string Visible(string text) => Regex.Replace(text, @"[\p{C}\p{Zl}\p{Zp}]+", "…");
 
     private static IResult Text(JsonObject answer) => Results.Text(answer.ToJsonString(), "application/json");
 }

@@ -5,7 +5,7 @@ try
     var settings = ServerSettings.Parse(args);
     using var app = GameServer.Build(settings);
     app.Start();
-    Console.WriteLine($"The server answers at {app.Urls.First()} and keeps its files in {settings.Data}");
+    app.Logger.LogInformation("The server answers at {Address} and keeps its files in {Folder}", app.Urls.First(), settings.Data);
     app.WaitForShutdown();
     return 0;
 }

@@ -43,7 +43,7 @@ local function AskForPhrase(words)
 end
 
 -- What to say about the server's refusals; all others let nobody in
-local refusals = { nobody = "NobodyThere", wait = "Wait", phrase = "WrongPhrase" }
+local refusals = { nobody = "NobodyThere", wait = "Wait", phrase = "WrongPhrase", data = "Unable" }
 
 -- Handles the server's answer: without a reason, the player is signed in.
 local function Hear(reason, name)

@@ -1,4 +1,6 @@
+using System.Collections.Concurrent;
 using System.Diagnostics;
+using System.IO.Pipes;
 using System.Security.Cryptography;
 using System.Text.Json.Nodes;
 using Authoring.Publish;
@@ -7,6 +9,7 @@ using Lanternline.Server;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Http;
 using Microsoft.Extensions.DependencyInjection;
+using Microsoft.Extensions.Logging;
 using ServerConnect.Protocol;
 using Hand = Tests.Hand;
 
@@ -19,6 +22,7 @@ public sealed class GameServerTests : StartedGameTest
     private const string Prompt = "UI/Common/Prompt";
 
     private readonly HttpClient _client = new();
+    private readonly Operator _operator = new();
 
     // Replaces the server's answer to a path or a method.
     private (string To, string Says)? _stranger;
@@ -40,9 +44,21 @@ public sealed class GameServerTests : StartedGameTest
         base.Dispose();
     }
 
+    /// <summary>Reads what the server puts out.</summary>
+    private sealed class Operator : ILoggerProvider, ILogger
+    {
+        public ConcurrentQueue<string> Read { get; } = [];
+        public ILogger CreateLogger(string category) => this;
+        public bool IsEnabled(LogLevel level) => true;
+        public IDisposable? BeginScope<T>(T state) where T : notnull => null;
+        public void Log<T>(LogLevel level, EventId kind, T state, Exception? failure, Func<T, Exception?, string> textOf) => Read.Enqueue(textOf(state, failure));
+        public void Dispose() { }
+    }
+
     private WebApplication Open(string port, params string[] more)
     {
         var opened = GameServer.Build(ServerSettings.Parse(["--port", port, "--data", Files, .. more]));
+        opened.Services.GetRequiredService<ILoggerFactory>().AddProvider(_operator);
         opened.Use(async (context, next) =>
         {
             var method = (await Form.ReadAsync(context.Request))["method"];
@@ -93,17 +109,27 @@ public sealed class GameServerTests : StartedGameTest
     [Fact]
     public void Reports_of_failures_are_named_in_the_output()
     {
-        var (output, written) = (Console.Out, new StringWriter());
-        Console.SetOut(written);
         // The second one has its log packed.
         foreach (var (bug, feature) in new[] { ("no rails left", "an update"), ("c3dlZXA=", @"no coal in C:\Users\Jane Doe\shed/_Main" + "\u001b[2J\u202e") })
         {
             using var report = new HttpRequestMessage(HttpMethod.Post, _server.Urls.First() + "/bug_report_detail") { Content = new FormUrlEncodedContent([new("bug", bug), new("feature", feature)]) };
             Assert.True(_client.Send(report).IsSuccessStatusCode);
         }
+        Assert.Equal(["A player's game reports: no rails left", @"A player's game reports: no coal in C:\Users\…\shed/_Main…[2J…"], _operator.Read);
+    }
+
+    [Fact]
+    public void Nobody_waits_for_an_operator_who_has_stopped_reading()
+    {
+        var output = Console.Out;
+        using var pipe = new AnonymousPipeServerStream(PipeDirection.Out);
+        Console.SetOut(new StreamWriter(pipe) { AutoFlush = true });
+        Reopen();
         Console.SetOut(output);
-        Assert.Contains("no rails left", written.ToString());
-        Assert.Contains(@"no coal in C:\Users\…\shed/_Main…[2J…", written.ToString());
+        var reports = new Thread(() => Enumerable.Range(0, 9000).ToList().ForEach(number => _server.Logger.LogWarning("Report {Number}", number))) { IsBackground = true };
+        reports.Start();
+        Assert.True(reports.Join(9000));
+        pipe.DisposeLocalCopyOfClientHandle();
     }
 
     private void Board(string name, string phrase)
@@ -164,12 +190,8 @@ public sealed class GameServerTests : StartedGameTest
     /// <summary>Asks for a code, and reads it as the operator does.</summary>
     private string CodeFor(string phone, string? from = null)
     {
-        var output = Console.Out;
-        var written = new StringWriter();
-        Console.SetOut(written);
         Post("/get_phone_security_code/", [new("phone_number", phone)], from);
-        Console.SetOut(output);
-        return written.ToString().Trim()[^8..];
+        return _operator.Read.Last()[^8..];
     }
 
     private JsonNode Come(string name, string code, string phrase = "", string? from = null) =>
@@ -670,6 +692,7 @@ public sealed class GameServerTests : StartedGameTest
         var changed = ServerUtil.GetData(ServerUtil.NewParams(), "Tam", "oc", 1, "main.index").Select(field => field.Key == "pid" ? new(field.Key, "Hazel") : field);
         Assert.Equal("signature", (string?)Post("/api/", [.. changed, new("token", pass)])["reason"]);
         Assert.Equal("signature", (string?)Post("/index/", [new("openid", "Hazel"), new("access_token", pass)])["reason"]);
+        Assert.StartsWith("A game was refused", Assert.Single(_operator.Read));
     }
 
     [Fact]
