@@ -38,7 +38,7 @@ public sealed class Database : IDisposable
         }
         catch (SqliteException failure)
         {
-            throw new IOException($"{path} is damaged or can't be opened: {failure.Message}", failure);
+            throw new IOException($"{path} is damaged, on a full disk, or another account's: {failure.Message}", failure);
         }
     }
 

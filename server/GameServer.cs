@@ -74,7 +74,7 @@ public static class GameServer
                 return answer(form);
             // Anybody can send such requests, so only the first is named.
             if (form["sig"] != "" && !Interlocked.Exchange(ref isTold, true))
-                app.Logger.LogWarning("A game was refused: it was built with another LANTERNLINE_ARG_SALT or LANTERNLINE_SIG_SALT than the server has.");
+                app.Logger.LogWarning("A game was refused: it was built with another LANTERNLINE_ARG_SALT or LANTERNLINE_SIG_SALT.");
             return Answer.No("signature");
         };
     }
@@ -120,7 +120,7 @@ public static class GameServer
         catch (SqliteException failure)
         {
             // The game would repeat a request that ends with an HTTP error.
-            log.LogError(failure, "The database can't be used.");
+            log.LogError("The database can't be used: {Reason}", failure.Message);
             return Text(Answer.No("data"));
         }
     }).RequireRateLimiting(AtOnce);
