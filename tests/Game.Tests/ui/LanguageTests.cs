@@ -90,6 +90,15 @@ public class LanguageTests : GameTest
         }
     }
 
+    [Fact]
+    public void An_update_brings_the_words_on_its_signs()
+    {
+        Write("en", "List.txt", "");
+        Assert.Null(OriginTexts.Find("Stop/Heronry"));
+        File.WriteAllText(Path.Combine(Home, "Patch", "Translate", "en", "OriginPackTxt"), "Stop/Heronry#HERONRY\nquit#Leave");
+        Assert.Equal(("HERONRY", "Leave", "Try again"), (OriginTexts.Find("Stop/Heronry"), OriginTexts.Find("quit"), OriginTexts.Find("tryAgain")));
+    }
+
     [Theory]
     [InlineData("en", 3)]
     [InlineData("jp", -1)]

@@ -14,13 +14,14 @@ internal static class OriginTexts
     /// <summary>A text in the player's language, or none.</summary>
     public static string? Find(string name)
     {
-        var source = $"{Folders.Installed}/{Language}";
+        // Another version may be installed after the first look.
+        var source = $"{Folders.Installed}/{Language} {File.GetLastWriteTimeUtc(PathIn(Patch, Language)).Ticks}";
         if (source != _loadedFrom)
         {
             _loadedFrom = source;
             Texts.Clear();
-            // An older patch may lack texts that this program asks for.
-            foreach (var (key, text) in ReadFirst(Folders.Installed, Patch))
+            // An older patch may lack texts that this program asks for, and the program those of a newer patch.
+            foreach (var (key, text) in ReadFirst(Folders.Installed, Patch).Concat(Lines()))
                 Texts[key] = text;
         }
         return Texts.GetValueOrDefault(name);
@@ -43,9 +44,11 @@ internal static class OriginTexts
         }
     }
 
+    private static string PathIn(string folder, string language) => $"{folder}/Translate/{language}/OriginPackTxt";
+
     // The first folder that has the language counts, since one may have come with an update. Without any, the texts are English.
     private static List<(string Name, string Text)> ReadFirst(params string[] folders) =>
-        new[] { Language, English }.SelectMany(language => folders.Select(folder => Read($"{folder}/Translate/{language}/OriginPackTxt")))
+        new[] { Language, English }.SelectMany(language => folders.Select(folder => Read(PathIn(folder, language))))
             .FirstOrDefault(static lines => lines.Count > 0) ?? [];
 
     private static List<(string Name, string Text)> Read(string path) =>
