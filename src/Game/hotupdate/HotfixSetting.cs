@@ -22,7 +22,7 @@ public class HotfixSetting
     /// <summary>The version of the installed patch.</summary>
     public string version = NoVersion;
 
-    /// <summary>The version of the program that the patch belongs to.</summary>
+    /// <summary>The version of the program.</summary>
     public string packageVersion = NoVersion;
 
     public string downloadingVersion = NoVersion;
@@ -57,14 +57,13 @@ public class HotfixSetting
 
     public static void Destroy() => _instance = null;
 
-    /// <summary>Reads the installed versions; a newer program than at the last start replaces the old one. A damaged file counts as missing.</summary>
+    /// <summary>Reads the installed versions, which another program may have written. A damaged file counts as missing.</summary>
     public void ReadVersions()
     {
-        (version, packageVersion, downloadingVersion) = File.Exists(versionFilePath) && File.ReadAllLines(versionFilePath) is [var patch, var package, var downloading, ..] && Tool.IsVersion(patch) && Tool.IsVersion(package)
-            ? (patch, package, downloading)
-            : (Platform.Version, Platform.Version, Platform.Version);
-        if (Tool.CheckVersion(Platform.Version, packageVersion))
-            packageVersion = Platform.Version;
+        packageVersion = Platform.Version;
+        (version, downloadingVersion) = File.Exists(versionFilePath) && File.ReadAllLines(versionFilePath) is [var patch, _, var downloading, ..] && Tool.IsVersion(patch)
+            ? (patch, downloading)
+            : (Platform.Version, Platform.Version);
         GameSetting.Instance.version = version;
     }
 }

@@ -10,13 +10,14 @@ namespace Game.Tests.hotupdate;
 /// <summary>The way from an older version to the servers' newest one.</summary>
 public sealed class UpdateTests : GameTest
 {
-    private const string Newest = "0.4.7";
-    private const string Patch = "0.4.8";
-    private const string Folder = $"Dev/Android/{Newest}/";
     private const string Anywhere = "http://anywhere/";
     private const string ChangedBundle = "Asset/goods.asset";
     private const string DroppedBundle = "Asset/ladle.asset";
     private const string HeldBundle = "Asset/coach.asset";
+
+    private static readonly string Newest = Platform.Version + ".1";
+    private static readonly string Patch = Platform.Version + ".2";
+    private static readonly string Folder = $"Dev/Android/{Newest}/";
 
     private static readonly Lazy<(string Key, string Signer, Dictionary<string, byte[]> Files)> Update = new(Publish);
 
@@ -110,7 +111,7 @@ public sealed class UpdateTests : GameTest
     }
 
     [Theory]
-    [InlineData($"{Newest}/rest.jab", false)]
+    [InlineData("VERSION/rest.jab", false)]
     [InlineData("Unpacked/Config/News.txt", false)]
     [InlineData("Unpacked/Config/News.txt", true)]
     public void An_update_without_room_leaves_the_player_the_game_unless_a_server_may_need_it(string unwritable, bool hasServer)
@@ -120,8 +121,7 @@ public sealed class UpdateTests : GameTest
         Answer("There is", null);
         HotfixController.Instance!.hotfixThread.Retry = 1;
         GameSetting.Instance.hasServer = hasServer;
-        // A folder in place of the file makes the write fail, like a full disk.
-        Directory.CreateDirectory(Path.Combine(Home, "Temp", unwritable));
+        Obstruct(unwritable);
         Answer("There is", "Btn_Confirm_Only");
         Answer("The luggage won", "Btn_Cancel");
         if (hasServer)
@@ -131,7 +131,7 @@ public sealed class UpdateTests : GameTest
     }
 
     [Theory]
-    [InlineData($"{Newest}/rest.jab")]
+    [InlineData("VERSION/rest.jab")]
     [InlineData("Unpacked/Config/News.txt")]
     public void After_making_room_the_player_can_try_again_at_once(string unwritable)
     {
@@ -139,8 +139,7 @@ public sealed class UpdateTests : GameTest
         Start(Update.Value.Key);
         Answer("There is", null);
         HotfixController.Instance!.hotfixThread.Retry = 1;
-        var obstacle = Path.Combine(Home, "Temp", unwritable);
-        Directory.CreateDirectory(obstacle);
+        var obstacle = Obstruct(unwritable);
         Answer("There is", "Btn_Confirm_Only");
         Answer("The luggage won", null);
         Directory.Delete(obstacle);
@@ -161,8 +160,7 @@ public sealed class UpdateTests : GameTest
         Serve();
         Start(Update.Value.Key);
         Answer("There is", null);
-        var obstacle = Path.Combine(Home, "Temp/Unpacked/Config/News.txt");
-        Directory.CreateDirectory(obstacle);
+        var obstacle = Obstruct("Unpacked/Config/News.txt");
         Answer("There is", "Btn_Confirm_Only");
         Answer("The luggage won", null);
         Directory.Delete(obstacle);
@@ -460,6 +458,11 @@ public sealed class UpdateTests : GameTest
     [Fact]
     public void A_program_that_is_too_old_has_to_be_replaced()
     {
+        Start("", "");
+        Wait(IsOnTitle);
+        Restart();
+        // A newer program with the same content was started last.
+        File.WriteAllLines(Path.Combine(Home, "Version.cfg"), ["8.9.9", "9.0.0", "8.9.9"]);
         Offer("9.0.0", "");
         Start("");
         Answer("A newer train", null);
@@ -495,6 +498,9 @@ public sealed class UpdateTests : GameTest
         Assert.Equal("2.0.0", IndexData.Match(index, "Android", "Dev", "1.0.4", "1.0.4")!.serverPatchVersion);
         Assert.Null(IndexData.Match(index[..2], "Android", "Dev", "1.0.4", "1.0.4"));
     }
+
+    /// <summary>Puts a folder in place of a file, so that writing it fails as on a full disk.</summary>
+    private string Obstruct(string file) => Directory.CreateDirectory(Path.Combine(Home, "Temp", file.Replace("VERSION", Newest))).FullName;
 
     /// <summary>Writes the index that the game reads first.</summary>
     private void Offer(string version, string digest) => _server.Files["index_Dev.txt"] = Encoding.UTF8.GetBytes(
