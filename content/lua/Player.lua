@@ -8,9 +8,10 @@ PlayerData.chosenAtTitle = {}
 PlayerData.serverTimeOffset = 0
 
 -- What is stored, as PlayerData.ServerData: name, lv, exp, station, errand, guide; items and roles by their ids as texts; seen: what has been
--- looked at; visit and saves: how often the player has come aboard, and what was saved since then
+-- looked at; visit and saves: how often the player has come aboard, and what was saved since then; version: of the content at the last visit
 for part, shape in pairs {
-  name = "string", exp = "number", guide = "number", saves = "number", seen = { "boolean" }, answers = { "number" }, errandsDone = { "boolean" }, isRenumbered = "boolean",
+  name = "string", version = "string", exp = "number", guide = "number", saves = "number", seen = { "boolean" }, answers = { "number" },
+  errandsDone = { "boolean" }, isRenumbered = "boolean",
 } do Saves.Keep(part, shape) end
 
 -- The actions that reset what scripts remember of a player
@@ -103,11 +104,25 @@ local function RecallAnswers()
   plots:SetSelection(-1, "", -1)
 end
 
+-- The player's data from before the first visit with a version of the content, or nil if that wasn't on this machine. What the scripts of a
+-- faulty version have thrown away, those of the next one can give back from it.
+function PlayerData.Before(version) return Json.decode(CS.LocalPlayers.Read(version .. "/" .. PlayerData.name)) end
+
+-- The first visit with this version may have been on another machine, or before one with an older program.
+local function KeepBefore(data, version)
+  if data.version == version or PlayerData.Before(version) then return end
+  local text = Json.encode(data)
+  CS.LocalPlayers.Write(version .. "/" .. PlayerData.name, function() return text end)
+end
+
 function PlayerData.Enter(name)
   PlayerData.ClearLua()
   PlayerData.name = name
   local known = name ~= "" and (Server.IsOpen() and Server.Read(name) or not Server.IsOpen() and Json.decode(CS.LocalPlayers.ReadForVisit(name)))
+  local version = CS.GameSetting.Instance.version
+  if known then KeepBefore(known, version) end
   PlayerData.ServerData = known or Begin(name)
+  PlayerData.ServerData.version = version
   Saves.Open(PlayerData.ServerData, Server.IsOpen() and Server.Unsent(name) or name)
   Server.Count(PlayerData.ServerData)
   Renumber(PlayerData.ServerData)

@@ -83,6 +83,21 @@ public class SavedTests : StartedGameTest
         AssertNothingFailed();
     }
 
+    /// <summary>Between two visits with it, an older program is started.</summary>
+    [Fact]
+    public void What_an_update_throws_away_is_kept_for_the_next_one()
+    {
+        Lua("PlayerData.Enter('Hazel') PlayerData.Give(11400001, 60) gold = PlayerData.Num(11400001)");
+        foreach (var version in new[] { "9.0.1", "9.0.1", Platform.Version, "9.0.1" })
+        {
+            GameLoop.RunFor(0.1f);
+            GameSetting.Instance.version = version;
+            Lua("PlayerData.Enter('Hazel') PlayerData.ServerData.items = {} PlayerData.Save()");
+        }
+        Assert.Equal(true, Lua("return PlayerData.Before('9.0.1').items['11400001'] == gold and PlayerData.Before('9.0.2') == nil"));
+        Assert.Equal(true, Lua("PlayerData.Enter('Tam') return PlayerData.Before('9.0.1') == nil"));
+    }
+
     [Fact]
     public void What_testers_grant_comes_once()
     {

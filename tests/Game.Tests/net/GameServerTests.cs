@@ -281,9 +281,11 @@ public sealed class GameServerTests : StartedGameTest
         Board("Hazel", "oil");
         GameLoop.RunFor(1);
         Assert.Equal("", Playing);
+        GameSetting.Instance.version = "9.0.1";
         Board("Hazel", "lamp");
         Until(() => Playing == "Hazel");
         Assert.Equal(purse, Purse);
+        Assert.Equal(purse, Convert.ToInt32(Lua("return PlayerData.Before('9.0.1').items['11400001']")));
         AssertNothingFailed();
     }
 
