@@ -50,7 +50,7 @@ public class ArenaTests : StartedGameTest
         ChooseSkill();
         Assert.True(IsHeard("click"));
         GameLoop.RunFor(0.1f);
-        Assert.All(Arena.enemiesList, static unit => Assert.Equal(unit.ctrl!.ani!.StateName == "move", unit.ctrl.movePart!.isMove));
+        Assert.All(Arena.enemiesList, static unit => Assert.Equal(unit.ctrl!.ani!.StateName == "move", unit.ctrl.movePart!.agent!.Velocity != Vector3.Zero));
         AssertNothingFailed();
     }
 
@@ -521,6 +521,29 @@ public class ArenaTests : StartedGameTest
         Assert.Equal(Player.hpMax, Player.hp);
         GameLoop.RunFor(15);
         Assert.True(Player.hp < Player.hpMax);
+    }
+
+    [Theory]
+    [InlineData(EnemyStatus.idle, true, false)]
+    [InlineData(EnemyStatus.idle, false, true)]
+    [InlineData(EnemyStatus.attack, true, true)]
+    [InlineData(EnemyStatus.attack, true, false)]
+    public void A_foe_that_has_lost_the_player_doesnt_run_on_the_spot(EnemyStatus status, bool isAway, bool isHidden)
+    {
+        ChooseSkill();
+        GameLoop.RunFor(0.5f);
+        Player.attackMode.ChangeWeaon(null);
+        var (foe, start) = (Foe("荆犬"), Player.Owner.Position);
+        Player.Owner.Position = foe.Owner.Position + new Vector3(5, 0, 0);
+        foe.ChangeStatus(status);
+        GameLoop.RunFor(0.3f);
+        Assert.Equal("move", foe.ani!.StateName);
+        if (isHidden)
+            Learn("斗篷", 1);
+        if (isAway)
+            Player.Owner.Position = start;
+        GameLoop.RunFor(12);
+        Assert.Equal("idle", foe.ani.StateName);
     }
 
     [Fact]

@@ -92,6 +92,7 @@ public partial class Enemy : Character
         buffPart!.Update();
         if (isDeath || !Alive(player))
             return;
+        movePart!.Update();
         if (enemyStatus == EnemyStatus.back)
             GoBack();
         else if (enemyStatus == EnemyStatus.idle)

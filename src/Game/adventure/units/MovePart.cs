@@ -13,6 +13,13 @@ public class MovePart : PartBase
 
     public MovePart(Character character) => (master, agent) = (character, character.Get<Walker>());
 
+    /// <summary>Shows the foe walking only while it moves. One that has arrived, or has lost sight of the player, stands still.</summary>
+    public void Update()
+    {
+        if (isMove && Alive(agent))
+            master.ani?.Play(agent.Velocity == Vector3.Zero ? "idle" : "move");
+    }
+
     public virtual void Move(AdvPlayer target)
     {
         var place = target.Owner.Position;
@@ -54,9 +61,6 @@ public class MovePart : PartBase
     {
         agent!.Destination = lastPos = place;
         Arena.Face(master.Owner, place);
-        if (isMove)
-            return;
         Resume();
-        master.ani?.Play("move");
     }
 }
