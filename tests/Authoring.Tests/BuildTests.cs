@@ -155,10 +155,10 @@ public sealed class BuildTests : IDisposable
         Assert.NotNull(Bundle.Open(build.PathOf("ui.asset"), "ui.asset", key)!.Load<Sprite>("lamp"));
     }
 
-    [Fact]
-    public void The_same_files_give_the_same_bundles()
+    [Theory, InlineData(null), InlineData("sixteen letters!")]
+    public void The_same_files_give_the_same_bundles(string? key)
     {
-        var (first, second) = (Build("one"), Build("two"));
+        var (first, second) = (Build("one", key), Build("two", key));
         foreach (var name in first.Bundles.Append("Asset"))
             Assert.Equal(File.ReadAllBytes(first.PathOf(name)), File.ReadAllBytes(second.PathOf(name)));
     }

@@ -97,6 +97,8 @@ public static class BundleFile
     private static byte[] Lock(byte[] bytes, string key)
     {
         using var aes = Cipher(key);
+        // With a random start, players would fetch a bundle again that was merely built again.
+        aes.IV = HMACSHA256.HashData(aes.Key, bytes)[..16];
         return [.. aes.IV, .. aes.EncryptCbc(bytes, aes.IV)];
     }
 
