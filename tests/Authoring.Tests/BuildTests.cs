@@ -138,6 +138,21 @@ public sealed class BuildTests : IDisposable
     }
 
     [Fact]
+    public void After_an_interrupted_build_everything_is_made_again()
+    {
+        var (built, obstacle) = (Path.Combine(_folder, "out/built"), Path.Combine(_folder, "out/Asset/ui/row.asset.new"));
+        Build();
+        File.WriteAllText(built, "");
+        Assert.Equal(0, Build().Made);
+        Assert.True(File.Exists(built));
+        Directory.CreateDirectory(obstacle);
+        Assert.ThrowsAny<Exception>(() => Build(key: "sixteen letters!"));
+        Assert.False(File.Exists(built));
+        Directory.Delete(obstacle);
+        Assert.Equal(6, Build().Made);
+    }
+
+    [Fact]
     public void Locked_bundles_open_with_their_key_and_the_settings_say_so()
     {
         const string key = "sixteen letters!";
@@ -229,7 +244,7 @@ public sealed class BuildTests : IDisposable
         Console.SetError(errors);
         Assert.Equal(("", 0), (faults.ToString(), result));
         Assert.EndsWith("First program\n", File.ReadAllText(names));
-        var music = Bundle.Open(build.PathOf("sound/music/title.asset"), "sound/music/title.asset")!.Load<Template>("title")!.Instantiate().Get<AudioSource>()!;
+        var music = Bundle.Open(build.PathOf("sound/music/title.asset"), "sound/music/title.asset", build.BundleKey)!.Load<Template>("title")!.Instantiate().Get<AudioSource>()!;
         Assert.Equal((0.3f, 0.9f), (music.FadeIn, music.FadeOut));
 
         // The records that an author reads first could stand beside them.

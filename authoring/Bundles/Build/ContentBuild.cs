@@ -103,6 +103,9 @@ public sealed class ContentBuild(string contentFolder, string outputFolder)
         var needed = references.SelectMany(path => Places[path]).ToHashSet();
         var packed = assets.Select(asset => (asset.Name, asset.Kind, WithReferences(asset), asset.Bytes)).ToArray();
         BundleFile.Write(PathOf(name), packed, BundleKey);
+        // Neither holds any more: an interrupted build starts over, and ./play has to build.
+        File.Delete(_stateFile);
+        File.Delete(Path.Combine(outputFolder, "built"));
         needed.Remove(name);
         lock (Faults)
             Made++;
