@@ -12,7 +12,7 @@ Console.OutputEncoding = System.Text.Encoding.UTF8;
     ("build", 0, args => BundleCommand.Run(args, ConfigBuild.Run), "[--content FOLDER] [--out FOLDER]  make the bundles that have changed"),
     ("check", 0, static args => CheckCommand.Run(args), "[--content FOLDER] [--out FOLDER]  load all content and list what is wrong"),
     ("try", null, TryCommand.Run, "[WORD ...] [--content FOLDER] [--out FOLDER]  play through all content, or what has a WORD in its file or name, and list what fails"),
-    ("screen", 1, ScreenCommand.Run, "PATH [--content FOLDER]  write the scripts that a screen's template needs, such as UI/Bag/Bag"),
+    ("screen", 1, ScreenCommand.Run, "PATH [--content FOLDER] [--out FOLDER]  write the scripts that a screen's template needs, such as UI/Bag/Bag"),
     ("publish", 3, PublishCommands.Publish, "VERSION FOLDER ADDRESS/ [--content FOLDER] [--out FOLDER] [--key FILE] [--game-server ADDRESS:PORT]  build, check, try, and write an update for players to fetch"),
     ("sign", 1, PublishCommands.SignIndex, "INDEX [--key FILE]  sign an index of versions that was written by hand"),
     ("patch", 2, PublishCommands.Patch, "FOLDER FILE [--key FILE]  sign a hot patch for the game server to hand out"),
@@ -32,7 +32,7 @@ if (command.Run != null && given == (command.Words ?? given) && options.All(opti
     {
         return command.Run(args[1..]);
     }
-    catch (DirectoryNotFoundException failure)
+    catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
     {
         Console.Error.WriteLine(failure.Message);
         return 2;

@@ -17,9 +17,9 @@ public static partial class PublishCommands
             return Wrong($"'{args[0]}' is no version: it needs three numbers, such as {Platform.Version}.");
         // Programs whose first two numbers are the same share their updates; all others are asked to be replaced.
         if (Tool.IsUpdateClient(args[0], Platform.Version) || Tool.IsUpdateClient(Platform.Version, args[0]))
-            return Wrong($"'{args[0]}' has to begin as the program's own version does, {Platform.Version}: Directory.Build.props has that.");
-        if (!args[2].EndsWith('/'))
-            return Wrong($"The address '{args[2]}' has to end in \"/\".");
+            return Wrong($"'{args[0]}' has to begin as the program's own version does, {Platform.Version}. Directory.Build.props has that, and counts once it has been built.");
+        if (!AddressForm().IsMatch(args[2]))
+            return Wrong($"The address '{args[2]}' has to begin with https:// or http:// and to end in \"/\".");
         if (BundleCommand.OptionOf(args, "game-server") is { Length: > 0 } server && !ServerForm().IsMatch(server))
             return Wrong($"The game server '{server}' needs an address and a port, such as https://games.example:443.");
         if (!TryFindKey(args, out var key))
@@ -91,14 +91,30 @@ public static partial class PublishCommands
         return 0;
     }
 
-    /// <returns>False when the named file doesn't exist, which has then been reported.</returns>
+    /// <returns>False when there is no key where one should be, which has then been reported.</returns>
     private static bool TryFindKey(string[] args, out string? key)
     {
         var file = BundleCommand.OptionOf(args, "key");
         key = file is null ? Environment.GetEnvironmentVariable(KeyVariable) : File.Exists(file) ? File.ReadAllText(file) : null;
         if (file is not null && key is null)
             Wrong($"There is no key '{file}'; 'authoring key {file}' makes one.");
-        return file is null || key is not null;
+        else if (key is not null && !CanSign(key))
+            Wrong($"'{file ?? KeyVariable}' holds no private key as 'authoring key' makes it.");
+        else
+            return true;
+        return false;
+    }
+
+    private static bool CanSign(string key)
+    {
+        try
+        {
+            return PublisherSignature.Sign([], key).Length == 64;
+        }
+        catch (Exception failure) when (failure is ArgumentException or CryptographicException)
+        {
+            return false;
+        }
     }
 
     private static int Wrong(string what)
@@ -106,6 +122,9 @@ public static partial class PublishCommands
         Console.Error.WriteLine(what);
         return 2;
     }
+
+    [GeneratedRegex("^https?://.+/$")]
+    private static partial Regex AddressForm();
 
     [GeneratedRegex(@"^https?://[^/]+:\d+$")]
     private static partial Regex ServerForm();

@@ -650,6 +650,7 @@ public sealed class BuildTests : IDisposable
     [InlineData("99.0.1", "http://updates.example/")]
     [InlineData("0.0.1", "http://updates.example/")]
     [InlineData("", "http://updates.example")]
+    [InlineData("", "updates.example/")]
     public void Only_the_programs_own_versions_are_published_at_a_whole_address(string version, string address) =>
         Assert.Equal(2, PublishCommands.Publish([version == "" ? Platform.Version : version, _folder, address, .. Options]));
 
@@ -675,7 +676,7 @@ public sealed class BuildTests : IDisposable
         var (own, other) = (KeyOf("own"), KeyOf("other"));
         // A forgotten game server would send all players into new games.
         Assert.Equal("http://a:1", Offer(Platform.Version, "http://a:1", null));
-        Assert.Equal(2, Publish("--key", own + ".pem"));
+        Assert.Equal([2, 2], [Publish("--key", own + ".pem"), Publish("--key", Path.Combine(_folder, "content/Config/news.txt"))]);
         var leftover = Path.Combine(target, "Dev/Android", Platform.Version, "old.jab");
         File.WriteAllText(leftover, "");
         Assert.Equal("http://a:1", Offer(Platform.Version, null, File.ReadAllText(own)));
