@@ -19,6 +19,9 @@ public sealed record Publication(string Version, string Address, string? GameSer
     /// <summary>The file in a folder of updates that lists what the program of a version offers to content.</summary>
     public static string NamesOf(string target, Version version) => Path.Combine(FolderOf(target, ""), ProgramNames.FileOf(version));
 
+    /// <summary>The file in a folder of updates that lists what later versions must leave as it is.</summary>
+    public static string FixedIn(string target) => Path.Combine(FolderOf(target, ""), "fixed.txt");
+
     /// <summary>What a folder of updates offers to players with a version, or none.</summary>
     public static IndexData? OfferedIn(string target, string version)
     {

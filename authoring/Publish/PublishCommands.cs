@@ -1,4 +1,5 @@
 using System.Security.Cryptography;
+using System.Text;
 using System.Text.RegularExpressions;
 using Authoring.Build;
 using Authoring.Check;
@@ -33,12 +34,20 @@ public static partial class PublishCommands
         if (last is not null && !Publication.CanFollow(args[1], last.serverPatchVersion, key))
             return Wrong($"Players' games accept only updates with the key that has signed {last.serverPatchVersion}: name its file behind --key. " +
                 "If it is lost, publish into an empty folder, and give all players a program that is built with the new key.");
+        var (list, fixedOnes) = (Publication.FixedIn(args[1]), FixedBy(args, version));
+        var earlier = File.Exists(list) ? File.ReadAllLines(list) : [];
+        if (fixedOnes.Except(earlier).IntersectBy(earlier.Select(NameOf), NameOf).ToArray() is [_, ..] changed)
+            return Wrong($"These differ from an earlier version, as {list} says: {string.Join(", ", changed)}. Saves know by id what players own, and games open no bundles with another key than their own. " +
+                "Put back what was there, or give a new thing an idCN of its own.");
+        // Fails before the checks, which take minutes, where nothing can be written.
+        Directory.CreateDirectory(Path.GetDirectoryName(list)!);
         // Players don't fetch a version twice, so it must contain the present content without faults.
         if (CheckCommand.Run(args, File.Exists(names) ? ProgramNames.Read(names) : null) is > 0 and var faults)
             return faults;
         if (TryCommand.Run(args[3..]) is > 0 and var failures)
             return failures;
         var packs = new Publication(args[0], args[2], BundleCommand.OptionOf(args, "game-server"), key).Write(BundleCommand.FolderOf(args, "out"), args[1]);
+        File.WriteAllLines(list, earlier.Union(fixedOnes));
         if (!File.Exists(names))
         {
             ProgramNames.Write(names);
@@ -116,6 +125,17 @@ public static partial class PublishCommands
             return false;
         }
     }
+
+    /// <summary>What has to stay as it is for the players of a program: the key of its bundles, by a short digest, and the ids of records.</summary>
+    private static string[] FixedBy(string[] args, Version version) =>
+    [
+        $"LANTERNLINE_BUNDLE_KEY {version.ToString(2)} {Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(BundleCommand.FromArguments(args).BundleKey ?? "")))[..4]}",
+        .. from file in ContentFolder.Read(BundleCommand.FolderOf(args, "content")).In("config", ".xml")
+           from record in file.Records()
+           select $"{record.Name} {(string?)record.Attribute("idCN")} {(string?)record.Attribute("id")}",
+    ];
+
+    private static string NameOf(string line) => line[..line.LastIndexOf(' ')];
 
     private static int Wrong(string what)
     {

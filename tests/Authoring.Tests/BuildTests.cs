@@ -643,7 +643,7 @@ public sealed class BuildTests : IDisposable
         Write("templates/UI/Row.xml", "<Object>");
         var target = Path.Combine(_folder, "updates");
         Assert.Equal(1, PublishCommands.Publish([Platform.Version, target, "http://updates.example/", .. Options]));
-        Assert.False(Directory.Exists(target));
+        Assert.Null(Publication.OfferedIn(target, Platform.Version));
     }
 
     [Theory]
@@ -683,9 +683,19 @@ public sealed class BuildTests : IDisposable
         Assert.False(File.Exists(leftover));
         // All but the last are refused at once, and that for its faults.
         Assert.Equal([2, 2, 2, 1], [Publish("--key", other), Publish(), Publish("--key", own, "--game-server", "a:1"), Publish("--key", own, "--game-server", "https://a:1")]);
+        // Players would lose what has another id, and their games can't open bundles with another key.
+        Write("config/bag.xml", """<ItemFactory id="11400002" idCN="灯 油" />""");
+        var program = Platform.Version[..Platform.Version.LastIndexOf('.')];
+        int After(params string[] earlier)
+        {
+            File.WriteAllLines(Publication.FixedIn(target), earlier);
+            return Publish("--key", own);
+        }
+        Assert.Equal([2, 1], [After("ItemFactory 灯 油 11400001"), After("ItemFactory 灯 油 11400001", "ItemFactory 灯 油 11400002", "ItemFactory 票 11400001")]);
+        Assert.Equal([2, 1], [After($"LANTERNLINE_BUNDLE_KEY {program} none"), After("LANTERNLINE_BUNDLE_KEY 0.0 none")]);
         Assert.Equal("", Offer(Platform.Version + ".1", "", null));
         Assert.Equal(2, Publish());
-        Assert.Contains("--content", Assert.Throws<DirectoryNotFoundException>(() => BundleCommand.FromArguments(["--content", "nowhere"])).Message);
+        Assert.Contains("--content", Assert.Throws<DirectoryNotFoundException>(() => ContentFolder.Read("nowhere")).Message);
     }
 
     [Fact]

@@ -18,14 +18,8 @@ public static class BundleCommand
     }
 
     /// <summary>Reads "--content FOLDER" and "--out FOLDER"; by default the "content" and "out" folders of the project.</summary>
-    /// <exception cref="DirectoryNotFoundException">There is no content; the message says what to do.</exception>
-    public static ContentBuild FromArguments(string[] args)
-    {
-        var content = FolderOf(args, "content");
-        if (!Directory.Exists(content))
-            throw new DirectoryNotFoundException($"There is no '{content}': run this in the project's folder, or name the content's behind --content.");
-        return new(content, FolderOf(args, "out")) { BundleKey = Environment.GetEnvironmentVariable("LANTERNLINE_BUNDLE_KEY") };
-    }
+    public static ContentBuild FromArguments(string[] args) =>
+        new(FolderOf(args, "content"), FolderOf(args, "out")) { BundleKey = Environment.GetEnvironmentVariable("LANTERNLINE_BUNDLE_KEY") };
 
     /// <summary>A folder that an option names, or the project's own one.</summary>
     public static string FolderOf(string[] args, string name)

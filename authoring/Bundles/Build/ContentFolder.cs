@@ -13,8 +13,11 @@ public sealed class ContentFolder
             _files[file.Name] = file;
     }
 
+    /// <exception cref="DirectoryNotFoundException">There is no such folder; the message says what to do.</exception>
     public static ContentFolder Read(string folder)
     {
+        if (!Directory.Exists(folder))
+            throw new DirectoryNotFoundException($"There is no '{folder}': run this in the project's folder, or name the content's behind --content.");
         var names = Directory.GetFiles(folder, "*", SearchOption.AllDirectories)
             .Select(path => Path.GetRelativePath(folder, path).Replace('\\', '/'))
             .Where(name => !name.Split('/').Any(part => part.StartsWith('.')));
