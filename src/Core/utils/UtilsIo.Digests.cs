@@ -31,19 +31,17 @@ public static partial class UtilsIo
 
     public static uint GenerateCRC(Stream stream)
     {
-        var start = stream.Position;
-        var length = stream.Length - start;
         Span<byte> bytes = stackalloc byte[2 * FingerprintEnd];
-        if (length < bytes.Length)
+        if (stream.Length < bytes.Length)
         {
-            bytes = bytes[..(int)length];
+            bytes = bytes[..(int)(stream.Length - stream.Position)];
             stream.ReadExactly(bytes);
         }
         else
         {
             // Only the first and last bytes of a long file are read.
             stream.ReadExactly(bytes[..FingerprintEnd]);
-            stream.Position = start + length - FingerprintEnd;
+            stream.Seek(-FingerprintEnd, SeekOrigin.End);
             stream.ReadExactly(bytes[FingerprintEnd..]);
         }
 

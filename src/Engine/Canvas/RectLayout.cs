@@ -11,9 +11,6 @@ public sealed class RectLayout : Component
     private Vector2 _size;
     private Rect _lastLocal;
 
-    /// <summary>Raised after the rectangle's size has changed.</summary>
-    public event Action? Resized;
-
     /// <summary>The lower left anchor, as a fraction of the parent's rectangle.</summary>
     public Vector2 AnchorMin { get => _anchorMin; set => Change(ref _anchorMin, value); }
 
@@ -140,18 +137,14 @@ public sealed class RectLayout : Component
     {
         if (Owner is null)
             return;
-        var newSize = ParentRect.Size * (_anchorMax - _anchorMin) + _sizeDelta;
         var place = AnchorPoint() + _anchoredPosition;
         Owner.PlaceByRect(place.x, place.y);
-        var resized = newSize != _size;
-        _size = newSize;
+        _size = ParentRect.Size * (_anchorMax - _anchorMin) + _sizeDelta;
         // If only the position changes, the children need no new layout.
         if (_lastLocal == Local)
             return;
         _lastLocal = Local;
         foreach (var child in Owner.Children)
             child.Rect?.ParentChanged();
-        if (resized)
-            Guard.Run(Resized);
     }
 }

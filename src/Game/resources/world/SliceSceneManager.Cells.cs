@@ -15,18 +15,6 @@ public partial class SliceSceneManager
     public float rowSize = 1500;
     public float colSize = 1500;
 
-    /// <summary>A cell's root objects: -1 for those that are always shown, otherwise how far beyond the view distance they stay active.</summary>
-    private static readonly Dictionary<string, float> Strategy = new()
-    {
-        ["Canvas"] = -1,
-        ["EventSystem"] = -1,
-        ["00_Terrain"] = -1,
-        ["Base"] = -1,
-        ["03_Mountains"] = 3500,
-        ["0000_FARZONE"] = 0,
-        ["BigMap"] = -1,
-    };
-
     private readonly List<int> _loadedCells = [];
     private readonly HashSet<int> _loadingCells = [];
     private readonly HashSet<int> _cellsInView = [];
@@ -166,7 +154,7 @@ public partial class SliceSceneManager
         if (!culling.watchers.TryGetValue(scene.Name, out var watcher))
             watcher = culling.AddWatcher(targetCam!, scene.Name);
         foreach (var root in scene.Roots.ToArray())
-            TrainScene.StrategyActive(root, Strategy, watcher, debug: false, updateNow: false);
+            TrainScene.StrategyActive(root, TrainScene.Strategy, watcher, debug: false, updateNow: false);
         watcher.startIterationSpeed = Math.Max(1, watcher.watchees.Count / 10);
         watcher.iterationSpeed = Math.Clamp(watcher.watchees.Count / 60, 5, 40);
     }

@@ -39,6 +39,9 @@ public abstract partial class TrainBaseCtrl : CtrlBase<InternalTrainManager>, IR
     /// <summary>The template of the coaches, loaded on first use.</summary>
     public Template? GoTrain { get; protected set; }
 
+    // A kind of train has one name for its object, its template and its coaches in the pool.
+    private string TemplatePath => "BigMap/" + GoName;
+
     public SceneObject? SpotLight { get; set; }
 
     /// <summary>The piece of the road that the train is on.</summary>
@@ -78,9 +81,17 @@ public abstract partial class TrainBaseCtrl : CtrlBase<InternalTrainManager>, IR
 
     public virtual Train? GenerateTrain() => null;
 
-    public virtual void PushTrain(Train train) => train.Dispose();
+    public virtual void PushTrain(Train train)
+    {
+        train.Dispose();
+        Owner.PoolCtrl.Push(GoName, train.Owner);
+    }
 
-    public virtual void UnloadRes() { }
+    public virtual void UnloadRes()
+    {
+        Resources?.UnloadRes(TemplatePath, true, this);
+        GoTrain = null;
+    }
 
     public override void Dispose()
     {
@@ -143,21 +154,14 @@ public abstract partial class TrainBaseCtrl : CtrlBase<InternalTrainManager>, IR
     }
 
     /// <summary>A coach from the pool, or a new one.</summary>
-    protected Train Generate<T>(string key) where T : Train
+    protected Train Generate<T>() where T : Train
     {
-        if (Owner.PoolCtrl.Pop(key) is { } kept && Alive(kept))
+        if (Owner.PoolCtrl.Pop(GoName) is { } kept && Alive(kept))
             return kept.Get<T>()!;
-        var path = "BigMap/" + key;
-        GoTrain ??= Resources?.GetRes<Template>(path, this) ?? throw new KeyNotFoundException($"There is no template '{path}'.");
+        GoTrain ??= Resources?.GetRes<Template>(TemplatePath, this) ?? throw new KeyNotFoundException($"There is no template '{TemplatePath}'.");
         var made = GoTrain.Instantiate();
         var train = made.Get<T>()!;
         train.InitBase(this, made);
         return train;
-    }
-
-    protected void ReleaseTemplate(string key)
-    {
-        Resources?.UnloadRes("BigMap/" + key, true, this);
-        GoTrain = null;
     }
 }

@@ -3,8 +3,6 @@ namespace Plume;
 /// <summary>A train that runs beside the player's or towards it: scenery that brakes at the road's end.</summary>
 public class DisplayTrainCtrl : TrainBaseCtrl
 {
-    private const string Key = "DisplayTrain";
-
     private bool _isTrigger;
 
     public DisplayTrainCtrl(InternalTrainManager owner) : base(owner) => StateCtrl = new(this);
@@ -27,7 +25,7 @@ public class DisplayTrainCtrl : TrainBaseCtrl
 
     public DisplayStateCtrl StateCtrl { get; }
 
-    public override string GoName => Key;
+    public override string GoName => "DisplayTrain";
 
     public override float DecelerationDistance => InnerTrainCtrl.BrakingDistance(CurrSpeed, SpeedDec);
 
@@ -57,15 +55,7 @@ public class DisplayTrainCtrl : TrainBaseCtrl
         _isTrigger = false;
     }
 
-    public override Train GenerateTrain() => Generate<DisplayTrain>(Key);
-
-    public override void PushTrain(Train train)
-    {
-        base.PushTrain(train);
-        Owner.PoolCtrl.Push(Key, train.Owner);
-    }
-
-    public override void UnloadRes() => ReleaseTemplate(Key);
+    public override Train GenerateTrain() => Generate<DisplayTrain>();
 
     /// <summary>A train with the same number of coaches is kept where it is.</summary>
     public override void LoadTrainsBasic(int[] skinIds, float remainingDistance, int pathIndex)

@@ -29,7 +29,7 @@ public partial class InnerTrainCtrl
 
     public override void UnloadRes()
     {
-        ReleaseTemplate(Key);
+        base.UnloadRes();
         Release(ref go_BreakEffect, groupBreakEffect);
         Release(ref go_LightEffect, lightEffect);
     }

@@ -3,8 +3,6 @@ namespace Plume;
 /// <summary>The player's train.</summary>
 public partial class InnerTrainCtrl : TrainBaseCtrl
 {
-    private const string Key = "InnerTrain";
-
     private SceneObject? _gunTarget;
 
     public InnerTrainCtrl(InternalTrainManager owner) : base(owner)
@@ -23,7 +21,7 @@ public partial class InnerTrainCtrl : TrainBaseCtrl
     /// <summary>The ram.</summary>
     public StrikeStateCtrl StrikeStateCtrl { get; }
 
-    public override string GoName => Key;
+    public override string GoName => "InnerTrain";
 
     public override float DecelerationDistance => BrakingDistance(CurrSpeed, Owner.SpeedReduce);
 
@@ -88,13 +86,7 @@ public partial class InnerTrainCtrl : TrainBaseCtrl
         ControlTrainPosition();
     }
 
-    public override Train GenerateTrain() => Generate<InnerTrain>(Key);
-
-    public override void PushTrain(Train train)
-    {
-        base.PushTrain(train);
-        Owner.PoolCtrl.Push(Key, train.Owner);
-    }
+    public override Train GenerateTrain() => Generate<InnerTrain>();
 
     /// <summary>Turns the coaches' guns to an object on the rails; null stops them.</summary>
     internal void Aim(SceneObject? target)

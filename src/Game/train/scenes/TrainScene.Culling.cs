@@ -8,7 +8,7 @@ public partial class TrainScene
     private const int FirstLook = 10;
 
     /// <summary>Root objects: -1 for those that are always shown, otherwise how far beyond the view distance they stay active.</summary>
-    private static readonly Dictionary<string, float> Strategy = new()
+    internal static readonly Dictionary<string, float> Strategy = new()
     {
         ["Canvas"] = -1,
         ["EventSystem"] = -1,

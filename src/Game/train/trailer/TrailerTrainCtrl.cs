@@ -3,8 +3,6 @@ namespace Plume;
 /// <summary>A train that comes from behind and stops when it has closed up with the player's.</summary>
 public class TrailerTrainCtrl : TrainBaseCtrl
 {
-    private const string Key = "TrailerTrain";
-
     /// <summary>Whether it brakes for the player's train, and not for a script.</summary>
     private bool _isClosingUp;
 
@@ -16,7 +14,7 @@ public class TrailerTrainCtrl : TrainBaseCtrl
 
     public TrailerStateCtrl StateCtrl { get; }
 
-    public override string GoName => Key;
+    public override string GoName => "TrailerTrain";
 
     public override float DecelerationDistance => InnerTrainCtrl.BrakingDistance(CurrSpeed, SpeedDec) + Buffers;
 
@@ -25,15 +23,7 @@ public class TrailerTrainCtrl : TrainBaseCtrl
 
     public override void Init() => StateCtrl.Init();
 
-    public override Train GenerateTrain() => Generate<TrailerTrain>(Key);
-
-    public override void PushTrain(Train train)
-    {
-        base.PushTrain(train);
-        Owner.PoolCtrl.Push(Key, train.Owner);
-    }
-
-    public override void UnloadRes() => ReleaseTemplate(Key);
+    public override Train GenerateTrain() => Generate<TrailerTrain>();
 
     /// <summary>Existing coaches are kept.</summary>
     public override void LoadTrainsBasic(int[] skinIds, float remainingDistance, int pathIndex)
