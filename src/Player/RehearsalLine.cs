@@ -9,7 +9,7 @@ public sealed record RehearsalLine(int Number, double Time, string Name, string 
 {
     private static readonly string[] Names = ["move", "press", "release", "key", "type", "shot", "run", "quit"];
 
-    /// <summary>Parses a file's lines: "at SECONDS COMMAND ...", "expect error", "first start", or a comment after "#".</summary>
+    /// <summary>Parses a file's lines: "at SECONDS COMMAND ...", "expect error", "first start", or a comment after "# ".</summary>
     /// <exception cref="FormatException">A line is invalid; the message names it.</exception>
     public static (List<RehearsalLine> Lines, bool ExpectsError, bool IsFirstStart) Read(IEnumerable<string> text)
     {
@@ -68,7 +68,7 @@ public sealed record RehearsalLine(int Number, double Time, string Name, string 
 
     private static string WithoutComment(string line)
     {
-        var start = line.StartsWith('#') ? 0 : line.IndexOf(" #", StringComparison.Ordinal);
+        var start = line.StartsWith('#') ? 0 : line.IndexOf(" # ", StringComparison.Ordinal);
         return (start < 0 ? line : line[..start]).Trim();
     }
 }

@@ -11,7 +11,7 @@ public sealed class RehearsalTests
     {
         var (lines, expectsError, isFirstStart) = RehearsalLine.Read(["# a comment", "first start", "at 2 type a #b  # not typed", "", "at 1.5 move 960 540", "expect error", "at 1.5 press"]);
         Assert.True(expectsError && isFirstStart);
-        Assert.Equal([("move", "960 540"), ("press", ""), ("type", "a")], lines.Select(line => (line.Name, line.Rest)));
+        Assert.Equal([("move", "960 540"), ("press", ""), ("type", "a #b")], lines.Select(line => (line.Name, line.Rest)));
     }
 
     [Theory]
