@@ -198,10 +198,11 @@ internal sealed class TryCommand(ContentBuild build) : IDisposable
     }
 
     // What is missing shows as nothing, with a warning. A fight that is fought again has one, too.
+    // A message whose text is fixed has its place alone where others have a stack trace.
     private void Hear(string text, string stack, LogType type)
     {
         if (type is LogType.Error || type is LogType.Warning && !text.Contains("SceneName:Battle"))
-            Tell(text);
+            Tell(stack == "" || stack.Contains('\n') ? text : $"{text}: {stack}");
     }
 
     // What ends on the error page, whose text may begin with the records that were running

@@ -509,8 +509,8 @@ public sealed class BuildTests : IDisposable
               <EnemyWaveFactory id="21100001" idCN="路上"><enemyList><row id="红蛾" /><row controllerId="灯" /></enemyList></EnemyWaveFactory>
               <ControllerFactory id="10300001" idCN="灯" mod="基础AI" />
               <CommodityFactory id="40200001" idCN="灯" mod="商品"><commodityItemList><row id="油" /></commodityItemList><moneyList><row moneyID="油" moneyNum="4" /><row moneyID="票" moneyNum="2" /></moneyList></CommodityFactory>
-              <ItemFactory id="11400001" idCN="油" mod="基础道具" />
-              <ItemFactory id="11400002" idCN="票" mod="基础道具" />
+              <ItemFactory id="11400001" idCN="油" mod="基础道具" viewId="0" />
+              <ItemFactory id="11400002" idCN="票" mod="基础道具" viewId="0" />
               <AFKEventFactory id="82800001" idCN="蛾" mod="关卡事件" levelId="外" />
               <AFKEventFactory id="82800002" idCN="潭" mod="污染点击事件" />
               <LevelFactory id="20100001" idCN="外" mod="基础关卡" />
@@ -597,8 +597,10 @@ public sealed class BuildTests : IDisposable
             "config/all.xml, line 23: AdvSkillCardFactory 71500002 '鞋': its skill shows an effect, so it needs resUrl",
             "config/all.xml, line 24: BuffFactory 10400002 '挨打': it is over at once without a durationFrame or bForever",
             "config/all.xml, line 3: LogFactory 80900001 '岸': nobody finds a view that has no onEnterId",
+            "config/all.xml, line 4: SkillFactory 12300001 '岸': it needs cardID",
             "config/all.xml, line 4: SkillFactory 12300001 '岸': skillRateJ_SN: 3 s are 180 frames",
             "config/all.xml, line 5: UnitFactory 10000001 '蛾': it needs actionStandID",
+            "config/all.xml, line 5: UnitFactory 10000001 '蛾': it needs viewId",
             "config/all.xml, line 6: GuideFactory 20900001 '灯': it never comes without a triggerPanelName or a row in record 99900035",
             "config/all.xml, line 7: GuideFactory 20900002 '包': another lesson has the same last step, by which the game knows who has had it",
             "config/all.xml, line 9: PlotFactory 20600001 '来': nobody comes without a unitViewID that has a skelUrl",

@@ -31,7 +31,7 @@ public class UIStaticGrid : UIBase, IGridWidget
     {
         if (Owner.ChildCount < count)
         {
-            Log.Error("这种行为是非常奇怪和诡异的，不符合静态grid的设计思想，如果要改，直接从prefab上面改");
+            Log.Write("这种行为是非常奇怪和诡异的，不符合静态grid的设计思想，如果要改，直接从prefab上面改", CallBackName, LogType.Error);
             return;
         }
         _hasCount = true;
