@@ -21,6 +21,9 @@ internal sealed class NeedCheck(RecordReader records)
         ["SourceMaterialFactory"] = ["viewId"],
         ["AFKEventFactory/关卡事件"] = ["levelId"],
         ["GuideFactory"] = ["orderList"],
+        ["ChapterFactory"] = ["stageInfoList"],
+        ["ParagraphFactory/段落"] = ["plotList"],
+        ["NoticeFactory"] = ["mainTitle", "subhead", "resStr", "text"],
         ["HomeCoachFactory"] = ["defaultFloor", "defaultWallPaper"],
         ["HomeFurnitureFactory"] = ["defaultSkin"],
         ["CommodityFactory/商品"] = ["commodityItemList"],
@@ -46,6 +49,7 @@ internal sealed class NeedCheck(RecordReader records)
     private string? Problem(WrittenRecord record) => (record.Factory.alias, record.ModName) switch
     {
         ("CommodityFactory", _) when record.Rows("moneyList").Concat(record.Rows("recycleMoneyList")).Count() != 1 => "shops show one price, which may be 0",
+        ("LevelFactory", _) when !record.Rows("enemyWaveList").Concat(record.Rows("randWaveList")).Any() => "it is won at once without an enemyWaveList or a randWaveList",
         (_, "波次列表") when record.Rows("enemyRandWaveList").ToArray() is [_, .., var last] && ((string?)last.Attribute("weight") ?? "1") == "1" => "the last wave never comes with a weight of 1",
         ("GuideFactory", _) when record.Element.Attribute("triggerPanelName") is null && !IsNamed(record, "ConfigFactory", "guideId") => "it never comes without a triggerPanelName or a row in record 99900035",
         ("GuideFactory", _) when records.All.Any(other => other != record && LastStep(other) is { } last && last == LastStep(record)) => "another lesson has the same last step, by which the game knows who has had it",

@@ -531,6 +531,7 @@ public sealed class BuildTests : IDisposable
             "config/way.xml, line 18: UnitStateFactory 10200002 '跳': aniName: no figure has 'hop'",
             "config/way.xml, line 19: EnemyWaveFactory 21100001 '路上': enemyList: a row has no id",
             "config/way.xml, line 21: CommodityFactory 40200001 '灯': shops show one price, which may be 0",
+            "config/way.xml, line 26: LevelFactory 20100001 '外': it is won at once without an enemyWaveList or a randWaveList",
             "config/way.xml, line 26: LevelFactory 20100001 '外': it needs bgIdList",
             "config/way.xml, line 27: CommodityFactory 40200002 '空': it needs commodityItemList",
             "config/way.xml, line 2: HomeLineFactory 82700001 '线': eventId: '潭' is no fight, stop or crate",
