@@ -15,6 +15,7 @@ public class TryTests
             game.Try("a script", () => game.Watch("error 'no oil'"));
             game.Try("a letter", () => game.Watch("Panels():Open 'UI/Letter/Letter' isOver = true"));
             game.Try("a list", () => game.Watch("Panels():Open 'UI/Shop/Shop' require('UIShop/UIShopView').Group_Window.StaticGrid_Stores.grid.self:SetDataCount(99) isOver = true"));
+            game.Try("a label", () => game.Watch("Panels():Open 'UI/Shop/Shop' require('UIShop/UIShopView').Group_Window.Group_Detail.Txt_Words:SetText(('oil '):rep(100)) CS.OEF.Instance:DelayCall(30, function() isOver = true end)"));
             game.Try("the end", () => game.Watch("CS.CBus.Instance:ShowError 'the lamp is out'"));
             game.Try("a figure", () => game.Watch("CS.Engine.Log.Warning 'nobody comes' isOver = true"));
             game.Try("a journey", () => game.Watch("local show = Journey.Show function Journey.Show() show() isOver = true end Journey.Start()"));
@@ -22,6 +23,7 @@ public class TryTests
         Assert.Equal(
         [
             "a figure: nobody comes",
+            $"a label: Shop_Group_Window_Group_Detail_Txt_Words_Text has no room for '{string.Concat(Enumerable.Repeat("oil ", 100))}'.",
             "a letter: The panel 'Letter' fails at deserialize: UILetter/UILetterLuaBehaviour.lua:6: attempt to index a nil value with 'text'",
             "a list: 这种行为是非常奇怪和诡异的，不符合静态grid的设计思想，如果要改，直接从prefab上面改: Shop_Group_Window_StaticGrid_Stores_SetGrid",
             "a script: chunk:1: no oil",

@@ -82,7 +82,14 @@ internal sealed class Explorer
         }
     }
 
-    private void Look() => Seen.UnionWith(World.FindAll<LuaBehaviour>().Select(static panel => panel.url));
+    private void Look()
+    {
+        Seen.UnionWith(World.FindAll<LuaBehaviour>().Select(static panel => panel.url));
+        // What stands out by less than a line does no harm.
+        foreach (var label in World.FindAll<Label>())
+            if (label.SmallestSize > 0 && (label.PreferredSize.x > label.Rect.Width + label.Size || label.PreferredSize.y > label.Rect.Height + label.Size))
+                Log.Warning($"{StringUtility.GetCurrTransformCallBackName(label.Owner, "Text")} has no room for '{label.Text}'.");
+    }
 
     /// <summary>The crew never falls, and foes do in time, so that all waves come.</summary>
     private static void Help(bool isLate)
