@@ -154,7 +154,8 @@ internal sealed class TryCommand(ContentBuild build) : IDisposable
         do
         {
             GoToTitle();
-            _player.Explore(static () => Is("PlayerData.IsAboard() and CS.Engine.World.Active.Name == Journey.Station().place"));
+            // A player who left the game on a journey comes aboard on the way.
+            _player.Explore(static () => Is("PlayerData.IsAboard() and CS.Engine.World.Active.Name ~= 'Login' and not Manager 'LoadingManager'.isLoading"));
         }
         while (GameLoop.IsQuitting);
     }
