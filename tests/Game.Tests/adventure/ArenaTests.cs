@@ -547,6 +547,26 @@ public class ArenaTests : StartedGameTest
     }
 
     [Fact]
+    public void A_weapon_that_lets_its_foe_walk_on_shows_the_whole_blow()
+    {
+        ChooseSkill();
+        GameLoop.RunFor(0.5f);
+        Player.attackMode.ChangeWeaon(null);
+        var (foe, shown) = (Foe("荆犬"), 0);
+        Player.Owner.Position = foe.Owner.Position + new Vector3(5, 0, 0);
+        foe.ChangeStatus(EnemyStatus.attack);
+        var weapon = foe.weaponPart!.weapon!.ca;
+        weapon.isAtkStopMove = false;
+        for (var wait = 300; wait > 0 && (shown == 0 || foe.ani!.StateName == "atk"); wait--)
+        {
+            GameLoop.RunFor(Clock.Step);
+            shown += foe.ani!.StateName == "atk" ? 1 : 0;
+        }
+        weapon.isAtkStopMove = true;
+        Assert.InRange(shown, 30, 40);
+    }
+
+    [Fact]
     public void A_thing_stays_in_the_bag_as_long_as_it_can_be_used()
     {
         ChooseSkill();

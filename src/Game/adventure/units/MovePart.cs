@@ -16,8 +16,9 @@ public class MovePart : PartBase
     /// <summary>Shows the foe walking only while it moves. One that has arrived, or has lost sight of the player, stands still.</summary>
     public void Update()
     {
-        if (isMove && Alive(agent))
-            master.ani?.Play(agent.Velocity == Vector3.Zero ? "idle" : "move");
+        // Some weapons attack on the way, and their blow is shown to its end.
+        if (isMove && Alive(agent) && master.ani is { StateName: "idle" or "move" } ani)
+            ani.Play(agent.Velocity == Vector3.Zero ? "idle" : "move");
     }
 
     public virtual void Move(AdvPlayer target)
