@@ -62,18 +62,19 @@ public sealed class GameRunTests : IDisposable
         Assert.False(File.Exists(Path.Combine(_home, "SceneHierarchy.json")));
     }
 
-    /// <summary>A logout sends two signals; a person may press Ctrl+C twice.</summary>
+    /// <summary>A logout sends two signals, or only ends the X server; a person may press Ctrl+C twice.</summary>
     [Theory]
-    [InlineData("TERM", "HUP")]
-    [InlineData("INT", "INT")]
-    public void A_logout_and_CtrlC_close_the_game_as_its_window_does(string first, string second)
+    [InlineData("kill -TERM $$; kill -HUP $$")]
+    [InlineData("kill $(cat /tmp/.X${DISPLAY#:}-lock)")]
+    [InlineData("kill -INT $$; kill -INT $$")]
+    public void A_logout_and_CtrlC_close_the_game_as_its_window_does(string end)
     {
         if (!OperatingSystem.IsLinux())
             return;
         File.WriteAllText(Path.Combine(_home, "preferences.json"), """{ "UserAgreementConfirm": 1 }""");
         // While the game is loading. A program in the background would ignore Ctrl+C, also when the tests themselves run there.
         var (code, output) = PlayerRun.StartBy(
-            $"sh -c '(while kill -0 $$ && [ ! -d \"{_home}/Patch\" ]; do sleep 0.1; done; kill -{first} $$; kill -{second} $$) & exec env --default-signal=INT \"$@\"' sh \"$@\"", _home);
+            $"sh -c '(while kill -0 $$ && [ ! -d \"{_home}/Patch\" ]; do sleep 0.1; done; {end}) & exec env --default-signal=INT \"$@\"' sh \"$@\"", _home);
         Assert.True(code == 0, output);
     }
 

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 using SDL;
 
@@ -29,6 +30,8 @@ internal static unsafe partial class SystemEnd
         }
         Signals.Add(PosixSignalRegistration.Create(PosixSignal.SIGTERM, Close));
         Signals.Add(PosixSignalRegistration.Create(PosixSignal.SIGHUP, Close));
+        if (SDL3.SDL_GetPointerProperty(SDL3.SDL_GetWindowProperties(window.Handle), SDL3.SDL_PROP_WINDOW_X11_DISPLAY_POINTER, 0) != 0)
+            SetDisplayLost(&LoseDisplay);
     }
 
     // A logout sends two signals, and people press Ctrl+C twice, which mustn't interrupt the closing work. A later one ends a game that hangs.
@@ -56,6 +59,22 @@ internal static unsafe partial class SystemEnd
         }
         return CallWindowProcedure(_usualProcedure, window, message, first, second);
     }
+
+    // Desktops on X11 log out by ending the display, and its library ends the program as soon as this returns.
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    private static int LoseDisplay(nint display)
+    {
+        // Other threads can't do the closing work, and hardly ever use the display.
+        if (MainThread.IsHere)
+        {
+            GameLoop.ShutDown();
+            Environment.Exit(0);
+        }
+        return 0;
+    }
+
+    [LibraryImport("libX11.so.6", EntryPoint = "XSetIOErrorHandler")]
+    private static partial nint SetDisplayLost(delegate* unmanaged[Cdecl]<nint, int> handler);
 
     [LibraryImport("user32", EntryPoint = "SetWindowLongPtrW")]
     private static partial nint SetWindowLong(nint window, int place, nint value);

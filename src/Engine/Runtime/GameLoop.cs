@@ -72,6 +72,8 @@ public static class GameLoop
         foreach (var component in World.FindAll<Component>())
             Guard.Run(component.OnQuit);
         Guard.Run(Quitting);
+        // If the display is lost while its window closes, this runs again.
+        Quitting = null;
         // Scripts may still have data to write, and need their objects for that.
         KeptFile.WriteWaiting(isLast: true);
         World.DestroyAll();
