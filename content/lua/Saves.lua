@@ -48,7 +48,11 @@ local shapes, sieves = Saves.shapes, Saves.sieves
 -- Registers a part of the player's data that a script owns. Missing tables begin empty, also within the part, unless their shape is a
 -- Saves.Maybe or asks for a value; anything else begins as nil. So does what can't be read. The sieve is called with the part, and with a
 -- table for entries that only a later version knows.
-function Saves.Keep(part, shape, sieve) shapes[part], sieves[part] = shape, sieve end
+function Saves.Keep(part, shape, sieve)
+  shapes[part], sieves[part] = shape, sieve
+  -- A script that is written during a game finds its new part at once.
+  if PlayerData.ServerData then Saves.Fill(PlayerData.ServerData, { [part] = shape }) end
+end
 
 local any = Saves.Maybe {}
 Saves.Keep("later", {
@@ -58,26 +62,26 @@ Saves.Keep("later", {
 Saves.Keep("items", { "number" }, function(items, later) Saves.Sift(items, later, "items", function(id) return Saves.Knows(id) end) end)
 
 -- Adds the missing tables that may be empty. A list in place of named values stays as it is, and doesn't fit.
-local function Fill(value, shape)
+function Saves.Fill(value, shape)
   if type(value) ~= "table" or value[1] ~= nil or shape[1] then return value end
   for name, each in pairs(shape) do
-    local inside = type(each) == "table" and Fill(value[name] or {}, each)
+    local inside = type(each) == "table" and Saves.Fill(value[name] or {}, each)
     if inside and (value[name] or Saves.Fits(inside, each)) then value[name] = inside end
   end
   return value
 end
 
 -- The data of nobody yet: all tables, and nothing in them
-function Saves.New() return Fill({}, shapes) end
+function Saves.New() return Saves.Fill({}, shapes) end
 
 local function Mend(data)
   local isWhole = true
-  Fill(data, shapes)
+  Saves.Fill(data, shapes)
   for part, shape in pairs(shapes) do
     if data[part] ~= nil and not Saves.Fits(data[part], shape) then isWhole, data[part] = false, nil end
   end
   -- What couldn't be read begins anew.
-  Fill(data, shapes)
+  Saves.Fill(data, shapes)
   return isWhole
 end
 

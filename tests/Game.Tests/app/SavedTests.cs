@@ -30,6 +30,10 @@ public class SavedTests : StartedGameTest
         }
     }
 
+    [Fact]
+    public void What_a_script_adds_during_a_game_is_there_at_once() =>
+        Assert.Equal(0L, Lua("PlayerData.Enter('Hazel') Saves.Keep('stars', { 'number' }) return #PlayerData.ServerData.stars"));
+
     [Theory]
     [InlineData("a second passes")]
     [InlineData("the player signs out")]
