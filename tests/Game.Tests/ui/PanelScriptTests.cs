@@ -148,6 +148,23 @@ public class PanelScriptTests : StartedGameTest
     }
 
     [Fact]
+    public void A_reloaded_screen_ends_what_it_has_begun()
+    {
+        var panel = Open("Ferry", "", """
+            aboard = aboard or 0
+            local own = 0
+            return { {
+                deserialize = function() own, aboard = own + 1, aboard + 1 end,
+                disenable = function() own, aboard = 0, aboard - own end,
+            }, nil, {} }
+            """);
+        panel.ShowAnew();
+        Assert.Equal("1", Lua("return aboard .. ''"));
+        panel.SetActive(false);
+        Assert.Equal("0", Lua("return aboard .. ''"));
+    }
+
+    [Fact]
     public void A_saved_script_counts_at_once_and_a_broken_one_not_at_all()
     {
         var folder = Path.Combine(Home, "Scripts");

@@ -22,19 +22,22 @@ public partial class LuaBehaviour
         GetLuaViewFunction(Owner);
         foreach (var template in _tablesByTemplate.Keys)
             template.SetViewTablesAgain();
-        _luaStart = Life<Action>("start");
-        _luaUpdate = Life<Action>("update");
-        _luaOnDestroy = Life<Action>("ondestroy");
-        _serialize = Life<Func<string>>("serialize");
-        _deserialize = Life<Action<string?>>("deserialize");
+        FindLife();
     }
 
     /// <summary>Reloads the panel's scripts and, if it is open, opens it again in its present state.</summary>
     internal void ShowAnew()
     {
         var state = SerializeHistory();
+        if (!IsActive)
+        {
+            HotFix();
+            return;
+        }
+        // Only the old scripts know what they have to put back.
+        OnDisabled();
         HotFix();
-        if (IsActive)
-            Deserialize(state == "" ? _lastParameters : state);
+        OnEnabled();
+        Deserialize(state == "" ? _lastParameters : state);
     }
 }

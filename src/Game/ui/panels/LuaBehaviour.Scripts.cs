@@ -26,6 +26,12 @@ public partial class LuaBehaviour
             _luaScript = ScriptName;
         RunScripts(lua);
         GetLuaViewFunction(Owner);
+        FindLife();
+        Life<Action>("awake")?.Invoke();
+    }
+
+    private void FindLife()
+    {
         _luaStart = Life<Action>("start");
         _luaUpdate = Life<Action>("update");
         _luaOnDestroy = Life<Action>("ondestroy");
@@ -34,7 +40,6 @@ public partial class LuaBehaviour
         _refresh = Life<Action>("refresh");
         _luaEnable = Life<Action>("enable");
         _luaDisEnable = Life<Action>("disenable");
-        Life<Action>("awake")?.Invoke();
     }
 
     protected ScriptTable? View => _view;
