@@ -2,7 +2,14 @@
 -- The last fight has the chain's place on the map. The player's data holds for each chain the number of fights won, and the gifts.
 Chains = {}
 
-Saves.Keep("chains", { { won = "number", gifts = { "number" } } })
+-- A gift that an update has taken away is chosen anew.
+Saves.Keep("chains", { { won = "number", gifts = { "number" } } }, function(chains)
+  for _, way in pairs(chains) do
+    for place = #way.gifts, 1, -1 do
+      if not Saves.Knows(way.gifts[place], "SkillFactory") then table.remove(way.gifts, place) end
+    end
+  end
+end)
 
 -- Called after a gift is chosen; replaced by the screen that shows the chain
 function Chains.onChosen() end
@@ -16,11 +23,12 @@ function Chains.Of(level)
   end
 end
 
--- How far the player is along a chain
+-- How far the player is along a chain: before its last fight at most, also if an update has made it shorter
 function Chains.Way(chain)
-  local ways = PlayerData.ServerData.chains
-  ways[tostring(chain.id)] = ways[tostring(chain.id)] or { won = 0, gifts = {} }
-  return ways[tostring(chain.id)]
+  local ways, id = PlayerData.ServerData.chains, tostring(chain.id)
+  ways[id] = ways[id] or { won = 0, gifts = {} }
+  ways[id].won = math.min(ways[id].won, #chain.levelChainList - 1)
+  return ways[id]
 end
 
 -- The fight that comes next where the map shows a level

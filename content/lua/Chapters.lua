@@ -14,13 +14,21 @@ local function Last(chapter)
   end
 end
 
+-- Whether any of a chapter's levels is won
+local function HasBegun(chapter)
+  for _, stage in ipairs(chapter.stageInfoList) do
+    if PlayerData.IsLevelFinished(stage.levelId) then return true end
+  end
+  return false
+end
+
 -- The story's chapters as far as they are open: each opens once the last fight of the one before is won. One in which the player has won stays
 -- open, even if an update has made the one before longer.
 local function Opened()
   local opened = {}
   for _, row in ipairs(Config().mainChapter) do
     local before, chapter = opened[#opened], GetCA(row.chapterId)
-    if before and not PlayerData.IsLevelFinished(Last(before).levelId) and not PlayerData.IsLevelFinished(chapter.stageInfoList[1].levelId) then break end
+    if before and not PlayerData.IsLevelFinished(Last(before).levelId) and not HasBegun(chapter) then break end
     opened[#opened + 1] = chapter
   end
   return opened
@@ -45,7 +53,7 @@ function Chapters.After(level)
   local opened = Opened()
   local before, newest = opened[#opened - 1], opened[#opened]
   local isNext = before and Last(before).levelId == level
-  return isNext and not PlayerData.IsLevelFinished(newest.stageInfoList[1].levelId) and newest or nil
+  return isNext and not HasBegun(newest) and newest or nil
 end
 
 -- Opens the map when the player returns to the platform from such a fight
@@ -54,8 +62,9 @@ function Chapters.Arrive()
   Chapters.isAwaited = false
 end
 
--- A level is open when all that lead to it are won.
+-- A level is open when all that lead to it are won. Once won, it stays open, even if an update has put another one before it.
 function Chapters.IsOpen(chapter, stage)
+  if PlayerData.IsLevelFinished(stage.levelId) then return true end
   for _, path in ipairs(chapter.pathList) do
     if path.finish == stage.index then
       for _, before in ipairs(chapter.stageInfoList) do

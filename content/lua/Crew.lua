@@ -4,11 +4,18 @@ Crew = {}
 
 local places = 3
 
+-- Whether this version has somebody among the crew
+function Crew.Knows(id) return Saves.Knows(id, "UnitFactory") and GetCA(tonumber(id)).mod == "玩家角色" end
+
 Saves.Keep("roles", { { lv = "number" } }, function(roles, later)
-  Saves.Sift(roles, later, "roles", function(id) return Saves.Knows(id, "UnitFactory") end)
-  for _, role in pairs(roles) do
+  Saves.Sift(roles, later, "roles", Crew.Knows)
+  for id, role in pairs(roles) do
     role.gear = type(role.gear) == "table" and role.gear or {}
     Saves.Sift(role.gear, role, "laterGear", function(_, item) return Saves.Knows(item, "EquipmentFactory") end)
+    -- What an update has left without a place is in the bag.
+    for place, item in pairs(role.gear) do
+      if not Crew.Fits(tonumber(id), tonumber(place), GetCA(item)) then role.gear[place] = nil end
+    end
   end
 end)
 
@@ -26,11 +33,11 @@ end
 -- The level of the crew as a whole
 function Crew.Level() return math.floor(Crew.Average()) end
 
--- A member's step of the ladder, which limits the level and the places for gear. A later version may have more steps.
-function Crew.Step(id)
-  local steps = GetCA(id).awakeList
-  return GetCA(steps[math.min(#steps, (Role(id).step or 0) + 1)].awakeId)
-end
+-- The number of a member's step, from 0. A later version may have more steps.
+local function Reached(id) return math.min(#GetCA(id).awakeList - 1, Role(id).step or 0) end
+
+-- A member's step of the ladder, which limits the level and the places for gear
+function Crew.Step(id) return GetCA(GetCA(id).awakeList[Reached(id) + 1].awakeId) end
 
 -- What the next step requires and brings; nil on the highest one
 function Crew.NextStep(id)
@@ -134,6 +141,12 @@ function Crew.Gear(id, place) return Role(id).gear and Role(id).gear[tostring(pl
 
 function Crew.IsOpen(id, place) return place <= Crew.Step(id).equipmentSlotIndex end
 
+-- Whether a member can wear a piece at a place
+function Crew.Fits(id, place, item)
+  local slot = GetCA(id).equipmentSlotList[place]
+  return slot ~= nil and slot.tagID == item.typeTag and Crew.IsOpen(id, place)
+end
+
 -- The step on which a place for gear opens
 function Crew.OpensAt(id, place)
   for number, row in ipairs(GetCA(id).awakeList) do
@@ -185,8 +198,8 @@ function Crew.Wear(id, place, item)
 end
 
 local function HasRoom(id, item)
-  for place, row in ipairs(GetCA(id).equipmentSlotList) do
-    if row.tagID == item.typeTag and Crew.IsOpen(id, place) and not Crew.Gear(id, place) then return true end
+  for place = 1, places do
+    if Crew.Fits(id, place, item) and not Crew.Gear(id, place) then return true end
   end
 end
 
@@ -216,7 +229,7 @@ end
 -- Gifts are skills that go with the gear.
 local function Build(id, gifts)
   local role, carrier = Role(id), gifts and #gifts > 0 and Carrier(id)
-  local numbers = { 1, 1, 1, role.lv, role.step or 0, role.talents or 0, 0 }
+  local numbers = { 1, 1, 1, role.lv, Reached(id), role.talents or 0, 0 }
   for place = 1, places do
     numbers[#numbers + 1] = Crew.Gear(id, place) or place == carrier and FindRecord("EquipmentFactory", "口袋") or -1
     numbers[#numbers + 1] = 1

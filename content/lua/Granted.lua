@@ -38,8 +38,8 @@ function PlayerData.SetProperty(values)
     if name == "gold" then PlayerData.Give(money.goldItemId, num) end
     if name == "premium" then PlayerData.Give(money.premiumItemId, num) end
   end)
-  ForEachKnown(values.roles, "UnitFactory", function(id)
-    if GetCA(tonumber(id)).mod == "玩家角色" then data.roles[id] = data.roles[id] or { lv = 1 } end
+  ForEach(values.roles, function(id)
+    if Crew.Knows(id) then data.roles[id] = data.roles[id] or { lv = 1 } end
   end)
   for kind, factory in pairs(things) do
     ForEachKnown(values[kind], factory, function(id, num) PlayerData.Give(tonumber(id), kind == "furniture" and math.min(num, mostPieces) or num) end)

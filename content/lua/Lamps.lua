@@ -14,7 +14,8 @@ Lamps.count = #glasses
 
 function Lamps.Fits(id) return GetCA(id).idCN == "吊灯" end
 
-function Lamps.Glass(ufid) return Home.Data().glass[ufid] or 1 end
+-- A later version may have more of them.
+function Lamps.Glass(ufid) return math.min(#glasses, Home.Data().glass[ufid] or 1) end
 
 -- Shows a lamp with the glass that the player has chosen
 function Lamps.Light(ufid)

@@ -348,6 +348,38 @@ public class FileTroubleTests : StartedGameTest
         Assert.Equal(true, Lua("local data = PlayerData.ServerData return data.won['20100001'] ~= nil and data.trip.met['2'] and data.trip.fight == nil"));
     }
 
+    /// <summary>Stands for an update with shorter lists, and with other levels before those that are won.</summary>
+    [Fact]
+    public void An_update_may_have_less_than_players_have_reached()
+    {
+        Lua("""
+            PlayerData.Enter('Hazel')
+            local data = PlayerData.ServerData
+            chain, apron, wren = Records('LevelChainFactory')[1], FindRecord('EquipmentFactory', '司炉围裙'), data.roles['10000001']
+            data.chains[tostring(chain.id)] = { won = 3, gifts = { 12309999, FindRecord('SkillFactory', '信/投诉') } }
+            data.roles[tostring(FindRecord('UnitFactory', '灰蛾'))] = { lv = 8 }
+            wren.step = 3
+            highest = Crew.Strength(10000001).health
+            wren.step, wren.gear = 4, { ['1'] = apron, ['4'] = apron }
+            PlayerData.Give(apron, 2)
+            Home.Data().glass['110'] = 99
+            first, second = GetCA(Config().mainChapter[1].chapterId), GetCA(Config().mainChapter[2].chapterId)
+            data.won = { [tostring(first.stageInfoList[4].levelId)] = 'won', [tostring(second.stageInfoList[2].levelId)] = 'won' }
+            PlayerData.Save()
+            PlayerData.Enter('Hazel')
+            """);
+        Assert.Equal("true true true true true true true true", Lua("""
+            local last = chain.levelChainList[#chain.levelChainList].levelId
+            local held = {
+              Chains.Next(last) == last, #Chains.Gifts(last) == 1, Crew.Role(FindRecord('UnitFactory', '灰蛾')) == nil, Crew.Strength(10000001).health == highest,
+              Crew.Spare(apron) == 2, Lamps.Glass('110') == Lamps.count, Chapters.IsOpen(first, first.stageInfoList[4]), Chapters.Main().id == second.id,
+            }
+            for index, is in ipairs(held) do held[index] = tostring(is) end
+            return table.concat(held, ' ')
+            """));
+        AssertNothingFailed();
+    }
+
     [Fact]
     public void What_only_a_later_version_knows_waits_for_it()
     {
@@ -386,7 +418,7 @@ public class FileTroubleTests : StartedGameTest
         // Stands for the later version, which has all these records.
         Lua("""
             local later = PlayerData.ServerData.later
-            newcomer = tostring(Records('UnitFactory')[6].id)
+            newcomer = tostring(FindRecord('UnitFactory', '奈尔'))
             later.station, later.errand.id, later.roles = Records('HomeStationFactory')[3].id, Records('QuestFactory')[5].id, { [newcomer] = later.roles['10009999'] }
             later.stored['101'], later.guests, later.rooms = 81300027, nil, nil
             PlayerData.Save()
