@@ -104,8 +104,9 @@ local function RecallAnswers()
   plots:SetSelection(-1, "", -1)
 end
 
--- The player's data from before the first visit with a version of the content, or nil if that wasn't on this machine. What the scripts of a
--- faulty version have thrown away, those of the next one can give back from it.
+-- The player's data from before the first visit with a version of the content, such as "0.4.1", or nil if that wasn't on this machine. From it,
+-- scripts can give back what those of a faulty version have thrown away, once as in Renumber. But nil mustn't count as done, since the player
+-- may later come aboard on the machine that has the data.
 function PlayerData.Before(version) return Json.decode(CS.LocalPlayers.Read(version .. "/" .. PlayerData.name)) end
 
 -- The first visit with this version may have been on another machine, or before one with an older program.
