@@ -54,7 +54,8 @@ end
 
 function Behaviour.deserialize()
   View.Group_Large.self:SetActive(false)
-  fresh = {}
+  -- The lamp may have led here for something new of any kind.
+  tab, fresh = "All", {}
   Fill()
 end
 

@@ -18,4 +18,18 @@ public class BagTests : StartedGameTest
         Assert.False(detail.Find("Btn_Use")!.Active);
         AssertNothingFailed();
     }
+
+    [Fact]
+    public void It_opens_with_things_of_all_kinds_again()
+    {
+        Lua("PlayerData.Enter('') Panels():Open('UI/Bag/Bag')");
+        GameLoop.RunFor(0.5);
+        var tabs = Panels.GetPanel("UI/Bag/Bag")!.Owner.Find("Group_Window/Group_Tabs")!;
+        Hand.Click(tabs.Find("Btn_Gear")!);
+        Assert.False(tabs.Find("Btn_All/Img_Chosen")!.Active);
+        Lua("Panels():GoHome()");
+        GameLoop.RunFor(0.5);
+        Panels.Open("UI/Bag/Bag");
+        Assert.True(tabs.Find("Btn_All/Img_Chosen")!.Active);
+    }
 }
