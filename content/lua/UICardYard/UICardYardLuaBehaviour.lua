@@ -25,8 +25,10 @@ local function Show(name)
     View.Group_Window.Group_Tabs["Btn_" .. tab].Txt_Label:SetText(Text("Battle/" .. tab) .. "  " .. Count(pile))
   end
   ShowTabs(View.Group_Window.Group_Tabs, name)
-  View.Group_Window.ScrollGrid_Cards.grid.self:SetDataCount(#piles[name])
-  View.Group_Window.ScrollGrid_Cards.grid.self:RefreshAllElement()
+  local grid = View.Group_Window.ScrollGrid_Cards.grid.self
+  grid:SetDataCount(#piles[name])
+  grid:RefreshAllElement()
+  grid:MoveToTop()
 end
 
 function Behaviour.deserialize()

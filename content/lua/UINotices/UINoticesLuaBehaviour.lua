@@ -28,6 +28,7 @@ function Behaviour.deserialize()
   chosen = 1
   Notices.Read()
   Show()
+  View.Group_Window.ScrollGrid_List.grid.self:MoveToTop()
 end
 
 function Behaviour.update()

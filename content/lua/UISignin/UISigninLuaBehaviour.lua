@@ -30,6 +30,7 @@ end
 function Behaviour.deserialize()
   chosen = 1
   Show()
+  View.Group_Window.ScrollGrid_List.grid.self:MoveToTop()
 end
 
 -- Another letter comes at midnight. Meanwhile an older one may be read, which stays.

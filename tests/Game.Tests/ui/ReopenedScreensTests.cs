@@ -59,6 +59,25 @@ public class ReopenedScreensTests : StartedGameTest
         }
     }
 
+    [Theory]
+    [InlineData("PlayerData.ServerData.post = { day = PlayerData.Today(), num = 20 }", "UI/Signin/Signin", "Group_Window/ScrollGrid_List")]
+    [InlineData("Battles.Start(20100001)", "UI/CardYardOnBattle/CardYard", "Group_Window/ScrollGrid_Cards")]
+    public void Lists_begin_at_the_top_when_their_screen_opens_again(string way, string screen, string list)
+    {
+        Do($"PlayerData.Enter('') {way}", 8);
+        for (var times = 0; times < 2; times++)
+        {
+            Panels.Open(screen);
+            GameLoop.RunFor(0.5);
+            var view = Panels.GetPanel(screen)!.Owner.Find(list)!.Get<ScrollView>()!;
+            Assert.Equal(1, view.Position.y, 0.01f);
+            view.Position = default;
+            Assert.Equal(0, view.Position.y, 0.01f);
+            Panels.ClosePanel(path: screen);
+            GameLoop.RunFor(0.5);
+        }
+    }
+
     [Fact]
     public void Every_screen_opens_again_after_its_scene_has_gone()
     {
