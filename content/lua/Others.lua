@@ -7,16 +7,23 @@ local engine, coach, relief = 70500011, 70500012, 70500013
 -- they meet.
 local stop, behind = 83, 34
 
+-- The text with the name of the train that passes
+local name = "Journey/Passing1"
+
 local function Trains() return Manager("TrainManager") end
 
 -- Another train passes in the opposite direction. It comes anew each time, so the last one goes first.
 function Others.Pass()
   local trains, piece, come = Trains(), Journey.PieceBefore(math.random(200, 330))
+  name = "Journey/Passing" .. math.random(3)
   trains:DisposeDisplay()
-  trains:InitBasicDisplayTrainEnv({ engine, coach, coach }, false, 120, 160, 40, 50, 0, piece, come, Text("Journey/Passing" .. math.random(3)))
+  trains:InitBasicDisplayTrainEnv({ engine, coach, coach }, false, 120, 160, 40, 50, 0, piece, come, Text(name))
   trains:InitDisplayTrainSkin()
   trains:ChangeDisplayState(CS.Plume.DisplayTrainState.Running)
 end
+
+-- Writes the name in the player's present language.
+function Others.WriteName() Trains().DisplayTrainCtrl.Title = Text(name) end
 
 local function Await() CommonTips.Note { text = Text("Journey/RunDry"), icon = "icons/oil", isBad = true } end
 

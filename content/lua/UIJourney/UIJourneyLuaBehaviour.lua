@@ -42,6 +42,7 @@ end
 function Behaviour.deserialize()
   View.Group_Line.Txt_From:SetText(Journey.Station().name)
   View.Group_Line.Txt_To:SetText(Journey.Next().name)
+  Others.WriteName()
   look = Manager("TrainEnvirParamManager").lastPathID
   local land = CS.Engine.World.Find "LandMist"
   sheets = land and { land:Find("Behind"):Get(CS.Engine.SpriteRenderer), land:Find("Before"):Get(CS.Engine.SpriteRenderer) } or {}

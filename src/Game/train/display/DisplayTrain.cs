@@ -67,9 +67,14 @@ public class DisplayTrain : Train
             return;
         UI.SetParent(Skin!.view, keepWorld: false);
         (UI.LocalPosition, UI.LocalRotation, UI.LocalScale) = (new(0, 3, 0), Quaternion.Identity, Vector3.One);
-        if (UI.GetBelow<TextRenderer>(includeInactive: true) is { } words)
-            words.Text = Display.Title;
+        WriteTitle();
         UI.SetActive(true);
+    }
+
+    internal void WriteTitle()
+    {
+        if (Alive(UI) && UI.GetBelow<TextRenderer>(includeInactive: true) is { } words)
+            words.Text = Display.Title;
     }
 
     public override void ClearSkin()

@@ -21,7 +21,15 @@ public class DisplayTrainCtrl : TrainBaseCtrl
     public float StopPos { get; set; }
 
     /// <summary>The text above the head coach.</summary>
-    public string Title { get; set; } = "";
+    public string Title
+    {
+        get;
+        set
+        {
+            field = value;
+            (FirstTrain as DisplayTrain)?.WriteTitle();
+        }
+    } = "";
 
     public DisplayStateCtrl StateCtrl { get; }
 
