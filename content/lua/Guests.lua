@@ -166,13 +166,20 @@ local function Platform() return Manager "MainSceneCharacterManager" end
 -- When the next people cross the platform, or nil while it is empty, and the first of the two guests who stand there
 local crossing, standing
 
+-- Puts the two guests who talk on the platform where the window shows them.
+function Guests.StandInSight()
+  local places = Platform().npcPosObj
+  if IsNull(places) then return end
+  -- The program's places for them reach behind the goods and the boards. At 4:3 the boards would hide one and a half of them, so both stand there.
+  local isNarrow = CS.Engine.Screen.Width < CS.Engine.Screen.Height * 1.37
+  places:Find("Talk").LocalPosition = CS.Engine.Vector3(isNarrow and 4 or 0, -2, -11)
+end
+
 -- Places two guests on the platform, who talk.
 local function Gather()
   Manager("HomeManager").homeTran = CS.Engine.World.Find("PlatformPeople")
   Platform():InitNpcPos()
-  -- The program's places for them reach behind the goods and the boards. At 4:3 the boards would hide one and a half of them, so both stand there.
-  local isNarrow = CS.Engine.Screen.Width < CS.Engine.Screen.Height * 1.37
-  Platform().npcPosObj:Find("Talk").LocalPosition = CS.Engine.Vector3(isNarrow and 4 or 0, -2, -11)
+  Guests.StandInSight()
   standing = math.random(#guests)
   Platform():CreateNpc(RecordOf(standing), 0, true)
   Platform():CreateNpc(RecordOf(standing % #guests + 1), 0, false)

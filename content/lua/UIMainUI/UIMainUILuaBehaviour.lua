@@ -92,7 +92,10 @@ end
 function Behaviour.disenable() Guests.Scatter() end
 
 function Behaviour.update()
-  if width ~= View.self.Owner.Rect.Width then PlacePlates() end
+  if width ~= View.self.Owner.Rect.Width then
+    PlacePlates()
+    Guests.StandInSight()
+  end
   local wasLed = isLed
   isLed = Panels():IsPanelOpened "UI/Guidance/Hint"
   if shown ~= PlayerData.changes or isLed ~= wasLed then Show() end

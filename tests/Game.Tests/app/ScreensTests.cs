@@ -32,4 +32,17 @@ public class ScreensTests : StartedGameTest
         }
         AssertNothingFailed();
     }
+
+    [Fact]
+    public void Guests_on_the_platform_also_step_out_from_behind_the_boards_when_the_window_gets_narrower()
+    {
+        Lua("PlayerData.Enter('') Travel('Main', 'Viaduct', 'Saltlamp')");
+        GameLoop.RunFor(8);
+        var guests = Partner.Manager<MainSceneCharacterManager>().npcPosObj!.Find("Talk")!;
+        Assert.Equal((2, 0f), (guests.ChildCount, guests.LocalPosition.x));
+        Screen.WindowIs(1440, 1080);
+        GameLoop.RunFor(0.1);
+        Assert.Equal(4, guests.LocalPosition.x);
+        AssertNothingFailed();
+    }
 }
