@@ -23,6 +23,8 @@ public static class GameServer
         var builder = WebApplication.CreateEmptyBuilder(new());
         builder.WebHost.UseKestrelCore().UseUrls(settings.Address);
         builder.Services.AddRoutingCore();
+        // The program itself says why it can't start; the host would add a stack trace.
+        builder.Logging.AddFilter("Microsoft.Extensions.Hosting", LogLevel.None);
         // An operator who has stopped reading the output must not hold up the players.
         builder.Logging.AddFilter("Microsoft", LogLevel.Warning).AddSimpleConsole(static line => line.SingleLine = true)
             .AddConsole(static output => output.QueueFullMode = ConsoleLoggerQueueFullMode.DropWrite);

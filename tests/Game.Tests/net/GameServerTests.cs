@@ -9,6 +9,7 @@ using Lanternline.Server;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Http;
 using Microsoft.Extensions.DependencyInjection;
+using Microsoft.Extensions.Hosting;
 using Microsoft.Extensions.Logging;
 using ServerConnect.Protocol;
 using Hand = Tests.Hand;
@@ -856,6 +857,15 @@ public sealed class GameServerTests : StartedGameTest
             Assert.False(next.Join(1000));
         }
         next.Join();
+    }
+
+    [Fact]
+    public void A_taken_port_is_named_without_a_stack_trace()
+    {
+        using var second = GameServer.Build(ServerSettings.Parse(["--port", $"{new Uri(_server.Urls.First()).Port}", "--data", Path.Combine(Home, "second")]));
+        second.Services.GetRequiredService<ILoggerFactory>().AddProvider(_operator);
+        Assert.Throws<IOException>(second.Start);
+        Assert.Empty(_operator.Read);
     }
 
     [Fact]
