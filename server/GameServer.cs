@@ -15,7 +15,13 @@ public static class GameServer
     private const int LongestReport = 1000;
 
     // Phrases are slow to hash on purpose. Many at once would hold up all other requests, and their callers would leave before any is done.
-    internal static readonly ConcurrencyLimiter Hashing = new(new() { PermitLimit = Math.Max(1, Environment.ProcessorCount - 1), QueueLimit = int.MaxValue });
+    // The latest comes first: the game waits three seconds and then tries again, so in a rush, the oldest request is always about to be given up.
+    internal static readonly ConcurrencyLimiter Hashing = new(new()
+    {
+        PermitLimit = Math.Max(1, Environment.ProcessorCount - 1),
+        QueueLimit = int.MaxValue,
+        QueueProcessingOrder = QueueProcessingOrder.NewestFirst,
+    });
 
     public static WebApplication Build(ServerSettings settings)
     {
@@ -44,7 +50,7 @@ public static class GameServer
         MapAccounts(app, accounts);
         MapSigned(app, accounts, new Api(accounts, database, settings.IsForDevelopers));
         Map(app, "/info/", _ => settings.Patch is { } file ? Answer.OkWithTime(("ruzu", File.ReadAllText(file).Trim())) : Answer.OkWithTime());
-        Map(Limit(app, TimeSpan.FromMinutes(1)), "/bug_report_detail", report => Tell(report, app.Logger));
+        Map(app, "/bug_report_detail", report => Tell(report, app.Logger), Limit(30, TimeSpan.FromMinutes(1)));
         if (settings.Updates is { } updates)
             app.UseStaticFiles(new StaticFileOptions { FileProvider = new PhysicalFileProvider(updates), ServeUnknownFileTypes = true });
         return app;
@@ -52,9 +58,10 @@ public static class GameServer
 
     private static void MapAccounts(WebApplication app, Accounts accounts)
     {
-        var tries = Limit(app, TimeSpan.FromSeconds(5));
+        // A whole school may share one address.
+        var tries = Limit(200, TimeSpan.FromSeconds(5));
         // Each account may fill two megabytes of the disk.
-        var newcomers = Limit(tries, TimeSpan.FromMinutes(1));
+        var newcomers = Limit(100, TimeSpan.FromMinutes(1));
         foreach (var path in new[] { "/create_account/", "/visitor_account/" })
             MapTry(newcomers, path, form => accounts.Create(form["username"], form["password1"], form["password2"], form["phone"]));
         foreach (var path in new[] { "/login_account/", "/visitor_login/" })
@@ -62,6 +69,9 @@ public static class GameServer
         MapTry(tries, "/account_login/", form => accounts.EnterByPhone(form["username"], form["code"], form["password"], form.Asker));
         MapTry(tries, "/get_phone_security_code/", form => accounts.SendCode(form["phone_number"], form.Asker));
         MapTry(tries, "/change_password/", form => accounts.ChangePhrase(form["username"], form["code"], form["new_password"], form.Asker));
+
+        void MapTry(PartitionedRateLimiter<HttpContext> limit, string path, Func<Form, JsonObject> answer) =>
+            Map(app, path, form => form.IsShort ? answer(form) : Answer.No("incomplete"), limit, Hashing);
     }
 
     private static void MapSigned(WebApplication app, Accounts accounts, Api api)
@@ -81,38 +91,27 @@ public static class GameServer
         };
     }
 
-    private static void MapTry(RouteGroupBuilder tries, string path, Func<Form, JsonObject> answer) =>
-        Map(tries, path, form => form.IsShort ? answer(form) : Answer.No("incomplete"), Hashing);
-
-    /// <summary>A caller may send thirty requests at once, and then one in each period.</summary>
-    private static RouteGroupBuilder Limit(IEndpointRouteBuilder routes, TimeSpan period)
+    /// <summary>Each caller may send some requests at once, and then one in each period.</summary>
+    private static PartitionedRateLimiter<HttpContext> Limit(int atOnce, TimeSpan period)
     {
         // An IPv6 caller may have a larger network than a household's, but others may share it with him.
-        var limit = PartitionedRateLimiter.CreateChained(LimitOf(Form.NetworkLength, 1, period), LimitOf(Form.NetworkLength - 2, 4, period));
-        return routes.MapGroup("").AddEndpointFilter(async (call, next) =>
-        {
-            using var lease = limit.AttemptAcquire(call.HttpContext);
-            return lease.IsAcquired ? await next(call) : Text(Answer.No("wait"));
-        });
+        return PartitionedRateLimiter.CreateChained(LimitOf(Form.NetworkLength, 1), LimitOf(Form.NetworkLength - 2, 4));
+
+        PartitionedRateLimiter<HttpContext> LimitOf(int length, int share) => PartitionedRateLimiter.Create<HttpContext, string>(context =>
+            RateLimitPartition.GetTokenBucketLimiter(Form.AskerOf(context, length), _ => new() { TokenLimit = atOnce, TokensPerPeriod = share, ReplenishmentPeriod = period }));
     }
 
-    /// <param name="length">How many bytes of its address a caller shares with others.</param>
-    private static PartitionedRateLimiter<HttpContext> LimitOf(int length, int share, TimeSpan period) => PartitionedRateLimiter.Create<HttpContext, string>(context =>
-        RateLimitPartition.GetTokenBucketLimiter(Form.AskerOf(context, length), _ => new()
-        {
-            TokenLimit = 30 * share,
-            TokensPerPeriod = share,
-            ReplenishmentPeriod = period,
-        }));
-
+    /// <param name="limit">Limits the requests of each caller. One that has lost its turn doesn't count.</param>
     /// <param name="turns">Limits the requests that are answered at once; one whose caller has left loses its turn.</param>
-    private static void Map(IEndpointRouteBuilder app, string path, Func<Form, JsonObject> answer, RateLimiter? turns = null) => app.MapPost(path, async (HttpRequest request, ILogger<Database> log) =>
+    private static void Map(IEndpointRouteBuilder app, string path, Func<Form, JsonObject> answer,
+        PartitionedRateLimiter<HttpContext>? limit = null, RateLimiter? turns = null) => app.MapPost(path, async (HttpRequest request, ILogger<Database> log) =>
     {
         try
         {
             var form = await Form.ReadAsync(request);
             using var turn = turns is null ? null : await turns.AcquireAsync(1, request.HttpContext.RequestAborted);
-            return Text(answer(form));
+            using var lease = limit?.AttemptAcquire(request.HttpContext);
+            return Text(lease is { IsAcquired: false } ? Answer.No("wait") : answer(form));
         }
         catch (Exception failure) when (failure is InvalidDataException or BadHttpRequestException or OperationCanceledException)
         {

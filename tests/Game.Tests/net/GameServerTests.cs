@@ -838,7 +838,7 @@ public sealed class GameServerTests : StartedGameTest
         CodeFor("77", Next());
         Assert.Equal("code", (string?)Come("Tam", code, from: Next())["reason"]);
         while ((string?)Post("/login_account/", [new("username", "Nobody"), new("password", "guess")], Next())["reason"] != "wait")
-            Assert.InRange(tries, 1, 200);
+            Assert.InRange(tries, 1, 300);
         Assert.Equal("wait", (string?)Come("Tam", "00000000", from: Next())["reason"]);
         Assert.True((bool)Come("Tam", code, Hashed("lamp"))["ok"]!);
         Assert.NotEqual("", Enter("Tam", "lamp"));
@@ -858,6 +858,44 @@ public sealed class GameServerTests : StartedGameTest
         }
         next.Join();
     }
+
+    /// <summary>The game gives up after three seconds, and asks anew. In a rush, answers in the order of arrival would all be too late.</summary>
+    [Fact]
+    public void In_a_rush_the_latest_get_in_first_and_who_gives_up_has_not_tried()
+    {
+        SignUp("Tam", "lamp");
+        var free = (int)GameServer.Hashing.GetStatistics()!.CurrentAvailablePermits;
+        using var others = GameServer.Hashing.AttemptAcquire(free - 1);
+        var early = new Thread(() => Enter("Hazel", "lamp"));
+        var late = new Thread(() => Enter("Tam", "lamp"));
+        using (GameServer.Hashing.AttemptAcquire())
+        {
+            for (var tries = 0; tries < 250; tries++)
+            {
+                using var stop = new CancellationTokenSource();
+                using var form = new FormUrlEncodedContent([new("username", "Hazel"), new("password", "guess")]);
+                var answer = _client.PostAsync(_server.Urls.First() + "/login_account/", form, stop.Token);
+                AssertWaiting(1);
+                stop.Cancel();
+                Assert.ThrowsAny<AggregateException>(answer.Wait);
+                AssertWaiting(0);
+            }
+            early.Start();
+            AssertWaiting(1);
+            late.Start();
+            AssertWaiting(2);
+        }
+        early.Join();
+        late.Join();
+        Assert.Equal(["Hazel", "Tam", "Tam", "Hazel"], Database.Read($"SELECT name FROM passes ORDER BY number", static row => row.GetString(0)));
+
+        static void AssertWaiting(int count) => Assert.True(SpinWait.SpinUntil(() => GameServer.Hashing.GetStatistics()!.CurrentQueuedCount == count, 10_000));
+    }
+
+    /// <summary>A newcomer's game asks first whether the name is known.</summary>
+    [Fact]
+    public void A_school_with_one_address_gets_in() =>
+        Assert.Equal(99, Enumerable.Range(0, 99).AsParallel().Count(pupil => Enter($"Pupil {pupil}", "lamp") == "" && (bool)SignUp($"Pupil {pupil}", "lamp")["ok"]!));
 
     [Fact]
     public void A_taken_port_is_named_without_a_stack_trace()
