@@ -107,13 +107,18 @@ end
 -- The player's data from before the first visit with a version of the content, such as "0.4.1", or nil if that wasn't on this machine. From it,
 -- scripts can give back what those of a faulty version have thrown away, once as in Renumber. But nil mustn't count as done, since the player
 -- may later come aboard on the machine that has the data.
-function PlayerData.Before(version) return Json.decode(CS.LocalPlayers.Read(version .. "/" .. PlayerData.name)) end
+function PlayerData.Before(version)
+  -- Names have no line breaks, so no player's save is kept under this one.
+  local data = Json.decode(CS.LocalPlayers.Read(version .. "\n" .. PlayerData.name))
+  -- An old save lacks the parts that came later.
+  return data and Saves.Fill(data, Saves.shapes)
+end
 
 -- The first visit with this version may have been on another machine, or before one with an older program.
 local function KeepBefore(data, version)
   if data.version == version or PlayerData.Before(version) then return end
   local text = Json.encode(data)
-  CS.LocalPlayers.Write(version .. "/" .. PlayerData.name, function() return text end)
+  CS.LocalPlayers.Write(version .. "\n" .. PlayerData.name, function() return text end)
 end
 
 function PlayerData.Enter(name)

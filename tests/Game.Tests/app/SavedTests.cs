@@ -91,14 +91,15 @@ public class SavedTests : StartedGameTest
     [Fact]
     public void What_an_update_throws_away_is_kept_for_the_next_one()
     {
-        Lua("PlayerData.Enter('Hazel') PlayerData.Give(11400001, 60) gold = PlayerData.Num(11400001)");
+        // Another player's name begins with a version, and her own save is from before there were talks with passengers.
+        Lua("PlayerData.Enter('9.0.1/Hazel') PlayerData.Enter('Hazel') PlayerData.Give(11400001, 60) gold = PlayerData.Num(11400001) PlayerData.ServerData.answers = nil");
         foreach (var version in new[] { "9.0.1", "9.0.1", Platform.Version, "9.0.1" })
         {
             GameLoop.RunFor(0.1f);
             GameSetting.Instance.version = version;
             Lua("PlayerData.Enter('Hazel') PlayerData.ServerData.items = {} PlayerData.Save()");
         }
-        Assert.Equal(true, Lua("return PlayerData.Before('9.0.1').items['11400001'] == gold and PlayerData.Before('9.0.2') == nil"));
+        Assert.Equal(true, Lua("local data = PlayerData.Before('9.0.1') return data.items['11400001'] == gold and next(data.answers) == nil and PlayerData.Before('9.0.2') == nil"));
         Assert.Equal(true, Lua("PlayerData.Enter('Tam') return PlayerData.Before('9.0.1') == nil"));
     }
 
