@@ -11,16 +11,18 @@ function Told.Once(id, show, go)
   end)
 end
 
--- Tells a new story, if there is one, then runs the action; also when the story is cut off
+-- Tells a new story, if this version has it, then runs the action; also when the story is cut off
 function Told.Story(id, go)
-  if not id or id <= 0 then return go() end
+  if not Saves.Knows(id) then return go() end
   Told.Once(id, function(whenOver) PlayStory(id, whenOver, function() go() end) end, go)
 end
 
 -- What follows a fight: a story, a film, and the items that it has given. It stays in the player's data until all of it has been told.
-Saves.Keep("sequel", Saves.Maybe {
-  story = Saves.Maybe(Saves.Knows), film = Saves.Maybe(function(film) return Ending.Has(film) end), found = { { id = Saves.Knows, num = "number" } },
-})
+Saves.Keep("sequel", Saves.Maybe { story = Saves.Maybe "number", film = Saves.Maybe "string", found = { { id = "number", num = "number" } } }, function(sequel)
+  for place = sequel and #sequel.found or 0, 1, -1 do
+    if not Saves.Knows(sequel.found[place].id) then table.remove(sequel.found, place) end
+  end
+end)
 
 -- Tells what has remained untold, then runs the action with the items; after the last film of all, the train goes home instead.
 function Told.GoOn(go)
@@ -31,7 +33,7 @@ function Told.GoOn(go)
     if sequel.film == Ending.last then Ending.ComeHome(sequel.found) else go(sequel.found) end
   end
   Told.Story(sequel.story, function()
-    if not sequel.film then return Close() end
+    if not Ending.Has(sequel.film) then return Close() end
     Told.Once(sequel.film, function(whenOver) Ending.Play(whenOver, sequel.film) end, Close)
   end)
 end

@@ -40,13 +40,14 @@ public static class LocalPlayers
     {
         using var document = JsonDocument.Parse(text);
         Check(document.RootElement);
+        // Half an emoji can't be read, and a number such as 1e999 would be infinite, which can't be written again.
+        LuaJson.Encode(LuaJson.Decode(text));
         return text;
     });
 
     // Scripts would fail on anything else at every start.
     private static void Check(JsonElement player)
     {
-        CheckNumbers(player);
         foreach (var thing in Part(player, "items").EnumerateObject())
             thing.Value.GetDouble();
         foreach (var person in Part(player, "roles").EnumerateObject())
@@ -59,17 +60,4 @@ public static class LocalPlayers
 
     private static JsonElement Part(JsonElement player, string name) => player.GetProperty(name) is { ValueKind: JsonValueKind.Object } part ? part
         : throw new InvalidDataException($"'{name}' is no list.");
-
-    // A number such as 1e999 is read as infinity, which can't be serialised again.
-    private static void CheckNumbers(JsonElement element)
-    {
-        if (element.ValueKind == JsonValueKind.Number && !double.IsFinite(element.GetDouble()))
-            throw new InvalidDataException($"{element} is no number.");
-        if (element.ValueKind == JsonValueKind.Array)
-            foreach (var item in element.EnumerateArray())
-                CheckNumbers(item);
-        if (element.ValueKind == JsonValueKind.Object)
-            foreach (var property in element.EnumerateObject())
-                CheckNumbers(property.Value);
-    }
 }

@@ -199,12 +199,14 @@ public class FileTroubleTests : StartedGameTest
     [InlineData("wayside", "{ pools = {}, adits = {}, pins = {}, flags = 3 }")]
     [InlineData("roles['10000002']", "nil")]
     [InlineData("trip", "{ fuel = 'endless' }")]
+    [InlineData("trip", "{ fuel = 'half an emoji' }")]
+    [InlineData("trip", "{ ['half an emoji'] = true }")]
     public void A_save_that_scripts_would_fail_on_is_put_aside(string part, string value)
     {
         Lua($"PlayerData.Enter('Hazel') PlayerData.ServerData.{part} = {value} PlayerData.Save() PlayerData.ClearLua()");
         Write();
         var file = Assert.Single(Directory.GetFiles(Path.Combine(Home, "players")));
-        File.WriteAllText(file, File.ReadAllText(file).Replace("\"endless\"", "1e999"));
+        File.WriteAllText(file, File.ReadAllText(file).Replace("\"endless\"", "1e999").Replace("half an emoji", "\\ud83d"));
         Lua("PlayerData.Enter('Hazel') Travel('Main', 'Viaduct', PlayerData.ServerData.station)");
         GameLoop.RunFor(6);
         AssertNamed(file + ".damaged");
@@ -363,16 +365,18 @@ public class FileTroubleTests : StartedGameTest
             wren.step, wren.gear = 4, { ['1'] = apron, ['4'] = apron }
             PlayerData.Give(apron, 2)
             Home.Data().glass['110'] = 99
+            data.sequel = { story = 20799999, film = 'later', found = { { id = 11409999, num = 1 }, { id = 11400001, num = 60 } } }
             first, second = GetCA(Config().mainChapter[1].chapterId), GetCA(Config().mainChapter[2].chapterId)
             data.won = { [tostring(first.stageInfoList[4].levelId)] = 'won', [tostring(second.stageInfoList[2].levelId)] = 'won' }
             PlayerData.Save()
             PlayerData.Enter('Hazel')
             """);
-        Assert.Equal("true true true true true true true true", Lua("""
+        Assert.Equal("true true true true true true true true true", Lua("""
             local last = chain.levelChainList[#chain.levelChainList].levelId
             local held = {
               Chains.Next(last) == last, #Chains.Gifts(last) == 1, Crew.Role(FindRecord('UnitFactory', '灰蛾')) == nil, Crew.Strength(10000001).health == highest,
               Crew.Spare(apron) == 2, Lamps.Glass('110') == Lamps.count, Chapters.IsOpen(first, first.stageInfoList[4]), Chapters.Main().id == second.id,
+              pcall(Told.GoOn, function(found) brought = NameThings(found) end) and brought == NameThings { { id = 11400001, num = 60 } },
             }
             for index, is in ipairs(held) do held[index] = tostring(is) end
             return table.concat(held, ' ')
