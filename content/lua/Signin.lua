@@ -30,8 +30,9 @@ end
 
 -- This month's letters, the newest first, as { letter =, seal =, isOpen = }
 function Signin.Letters()
-  local rows = GetCA(GetCA(99900041).dailySigninList[1][months[tonumber(os.date("%m", Now()))] .. "SigninId"]).SigninAwardList
-  local letters, opened = {}, Opened()
+  local month = GetCA(GetCA(99900041).dailySigninList[1][months[tonumber(os.date("%m", Now()))] .. "SigninId"])
+  -- A month may have none.
+  local rows, letters, opened = month and month.SigninAwardList or {}, {}, Opened()
   for index = math.min(#rows, opened + (Signin.IsWaiting() and 1 or 0)), 1, -1 do
     letters[#letters + 1] = { letter = GetCA(rows[index].itemid), seal = rows[index].sealPic, isOpen = index <= opened }
   end

@@ -38,6 +38,10 @@ public sealed class SigninTests : StartedGameTest
         Lua("PlayerData.serverTimeOffset = -40 * 86400 Panels():Open('UI/Signin/Signin')");
         GameLoop.RunFor(0.5);
         Assert.Equal(0, Opened);
+        // A month without letters, at the platform
+        Lua("local year = GetCA(99900041).dailySigninList[1] for month in pairs(year) do year[month] = -1 end Travel('Main', 'Viaduct', PlayerData.ServerData.station)");
+        GameLoop.RunFor(6);
+        Assert.Equal(true, Lua("return Journey.isArranged and #Signin.Letters() == 0"));
         AssertNothingFailed();
     }
 
