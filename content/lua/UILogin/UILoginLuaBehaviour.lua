@@ -122,6 +122,7 @@ end
 
 -- Each who has played on this machine has a plate. The next one shouldn't board by the name of the last, so the form holds none.
 local function ShowConductors()
+  conductors = CS.LocalAccounts.Names
   ShowCells(View.StaticGrid_Conductors.self, Server.IsUsed() and 0 or math.min(conductors.Length, 18))
 end
 
@@ -135,10 +136,9 @@ function Behaviour.start()
 end
 
 function Behaviour.awake()
-  local form, kept = View.Group_Form, KeptName()
-  conductors = CS.LocalAccounts.Names
+  local form, kept, names = View.Group_Form, KeptName(), CS.LocalAccounts.Names
   -- On a new server, the train from before is found again only by the same name.
-  local last = Server.IsUsed() and CS.Engine.Preferences.GetText(lastName, conductors.Length == 1 and conductors[0] or "") or ""
+  local last = Server.IsUsed() and CS.Engine.Preferences.GetText(lastName, names.Length == 1 and names[0] or "") or ""
   form.InputField_Name.self:SetText(kept ~= "" and kept or last)
   form.InputField_Phrase.self:SetText(kept ~= "" and known or "")
   View.Toggle_Keep.self:SetIsOn(kept ~= "")

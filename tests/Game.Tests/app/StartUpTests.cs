@@ -190,6 +190,8 @@ public class StartUpTests : StartedGameTest
             GameLoop.RunFor(0.1);
             Assert.Equal(("", true), (Name(), Part(Title, Plates).Active));
         }
+        // As after a change to its script
+        Panels.GetPanel(Title)!.ShowAnew();
         Assert.Equal(["Hazel", "Tam"], Part(Title, Plates).Children.Where(static plate => plate.Active).Select(static plate => plate.Find("Btn_Name/Txt_Label")!.Get<Label>()!.Text));
         Click(Title, Plates + "/Item_002/Btn_Name");
         GameLoop.RunFor(3);
