@@ -452,7 +452,7 @@ function Train.Event(_, event, _, _, place)
     local record, price = GetCA(event), math.min(bribe, PlayerData.Num(Oil()))
     CommonTips.Ask {
       title = record.name,
-      text = record.eventDescribe,
+      text = record.eventDescribe .. "\n" .. Battles.Advice(GetCA(record.levelId)),
       yes = Text(record.isStrike and "Journey/Cut" or "Journey/Fight"),
       no = Text("Journey/WayPast", record.wayPast, price),
       isSudden = true,

@@ -5,8 +5,8 @@ local Behaviour, Functions = {}, {}
 local prompt
 local isOpen
 
--- The height of the words with a line below them, and without
-local high, low = -169, -198
+-- The words' place and height with something below them, and without: then three lines fit.
+local above, alone = { y = -169, height = 90 }, { y = -198, height = 110 }
 
 local function ShowLine(cost)
   local paper = View.Group_Paper
@@ -14,7 +14,9 @@ local function ShowLine(cost)
   paper.Toggle_Again.self:SetActive(prompt.notAgain ~= nil)
   paper.Toggle_Again.self:SetIsOn(false)
   paper.Btn_Settings.self:SetActive(prompt.hasSettings or false)
-  paper.Txt_Words:SetAnchoredPositionY((cost or prompt.notAgain or prompt.hasSettings) and high or low)
+  local words = (cost or prompt.notAgain or prompt.hasSettings) and above or alone
+  paper.Txt_Words:SetAnchoredPositionY(words.y)
+  paper.Txt_Words.Rect.Height = words.height
   if cost then
     paper.Group_Cost.Img_Icon:SetSprite(ThingIcon(GetCA(cost.id)))
     NameOnTip(paper.Group_Cost.self, nil, cost)

@@ -103,6 +103,7 @@ function Functions.Works_Btn_Buy_Click()
   local price = { { id = Config().goldItemId, num = skin.oil } }
   if not PlayerData.CanPay(price) then return end
   PlayerData.Pay(price)
+  PlayerData.Did "Shop"
   PlaySound "reward"
   Paint(true)
   Refresh()

@@ -22,7 +22,7 @@ public class CoachWorksTests : StartedGameTest
     [Fact]
     public void A_coach_is_seen_in_a_paint_and_keeps_it_once_it_is_paid_for()
     {
-        Lua("PlayerData.Enter('') Works.Enter()");
+        Lua("PlayerData.Enter('') PlayerData.ServerData.errand.id = FindRecord('QuestFactory', '茶点') Works.Enter()");
         GameLoop.RunFor(8);
         Assert.Equal(["金盏花号", "邮政厨房车", "灯油车", "温室车", "卧铺车"], Looks());
         Assert.Equal(0, MiddleOf(1), 0.1f);
@@ -37,7 +37,7 @@ public class CoachWorksTests : StartedGameTest
         Click("Group_Paint3_Btn_Try");
         Click("Btn_Buy");
         Click("Btn_Coach1");
-        Assert.Equal((oil - 450, "卧铺车/花楸红"), (Oil(), Looks()[4]));
+        Assert.Equal((oil - 450, "卧铺车/花楸红", 1L), (Oil(), Looks()[4], Lua("return PlayerData.ServerData.errand.num")));
         // What the player has is put on without a word.
         Click("Btn_Coach4");
         Click("Group_Paint1_Btn_Try");

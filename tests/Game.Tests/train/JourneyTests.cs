@@ -197,6 +197,7 @@ public class JourneyTests : StartedGameTest
         GameLoop.RunFor(0.5);
         Assert.Equal((TrainState.Event, true, "铁轨上的灰蛾"), (Journey.CurrTrainState, Lua("return Panels():IsTipOpened('UI/Common/Prompt')"), Lua("return CommonTips.prompt.title")));
         Assert.Contains("号", ((DisplayTrain)Journey.DisplayTrainCtrl.FirstTrain!).UI!.GetBelow<TextRenderer>(includeInactive: true)!.Text);
+        Assert.EndsWith((string)Lua("return '\\n' .. Text 'Squads/Grows'")!, (string)Lua("return CommonTips.prompt.text")!);
         Lua("CommonTips.prompt.onNo()");
         GameLoop.RunFor(1);
         Assert.Null(Journey.EventCtrl.LevelCtrl.CurrEvent);
