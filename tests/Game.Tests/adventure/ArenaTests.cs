@@ -547,6 +547,43 @@ public class ArenaTests : StartedGameTest
     }
 
     [Fact]
+    public void A_foe_walks_on_after_a_hit_and_stands_up_when_it_comes_again()
+    {
+        ChooseSkill();
+        GameLoop.RunFor(0.5f);
+        Player.attackMode.ChangeWeaon(null);
+        var foe = Foe("荆犬");
+        Player.Owner.Position = foe.Owner.Position + new Vector3(5, 0, 0);
+        foe.Hit(1, enHitType.remote);
+        Assert.Equal("hitted", foe.ani!.StateName);
+        GameLoop.RunFor((float)foe.ca!.idleTime + 0.05f);
+        Assert.Equal("move", foe.ani.StateName);
+
+        foe.Dead();
+        GameLoop.RunFor(4);
+        Assert.Same(foe, ((AdvUnit)Partner.Factory<AdvUnitFactory>().Produce(foe.ca.id)!).ctrl);
+        Assert.Equal("idle", foe.ani.StateName);
+    }
+
+    [Fact]
+    public void A_foe_that_has_come_near_enough_doesnt_twitch()
+    {
+        ChooseSkill();
+        GameLoop.RunFor(0.5f);
+        Player.attackMode.ChangeWeaon(null);
+        var (foe, shown) = (Foe("泥怪"), new List<string?>());
+        Player.Owner.Position = foe.Owner.Position + new Vector3(5, 0, 0);
+        foe.ChangeStatus(EnemyStatus.attack);
+        for (var frame = 0; frame < 120; frame++)
+        {
+            GameLoop.RunFor(Clock.Step);
+            if (shown.Count == 0 || shown[^1] != foe.ani!.StateName)
+                shown.Add(foe.ani!.StateName);
+        }
+        Assert.Equal(["move", "idle"], shown);
+    }
+
+    [Fact]
     public void A_weapon_that_lets_its_foe_walk_on_shows_the_whole_blow()
     {
         ChooseSkill();

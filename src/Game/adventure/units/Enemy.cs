@@ -59,7 +59,11 @@ public partial class Enemy : Character
         InitPart();
         startPos = Owner.Position;
         if (Alive(ani))
+        {
             ani.Speed = 1;
+            // One from the pool would still lie there as it fell.
+            ani.Rewind();
+        }
         RemoveMaterial();
     }
 
@@ -92,13 +96,13 @@ public partial class Enemy : Character
         buffPart!.Update();
         if (isDeath || !Alive(player))
             return;
-        movePart!.Update();
         if (enemyStatus == EnemyStatus.back)
             GoBack();
         else if (enemyStatus == EnemyStatus.idle)
             WaitForPlayer(Vector3.Distance(player.Position, Owner.Position));
         else if (enemyStatus == EnemyStatus.attack)
             Fight(Vector3.Distance(player.Position, Owner.Position));
+        movePart!.Update();
     }
 
     public void ChangeStatus(EnemyStatus status)

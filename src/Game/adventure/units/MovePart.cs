@@ -3,6 +3,9 @@ namespace Adv;
 /// <summary>Moves a foe to positions and after the player.</summary>
 public class MovePart : PartBase
 {
+    /// <summary>Bodies that touch push each other a little in each frame. Foes aren't shown walking back from that.</summary>
+    private const float Nudge = 0.01f;
+
     public Walker? agent;
     public Character master;
 
@@ -13,12 +16,12 @@ public class MovePart : PartBase
 
     public MovePart(Character character) => (master, agent) = (character, character.Get<Walker>());
 
-    /// <summary>Shows the foe walking only while it moves. One that has arrived, or has lost sight of the player, stands still.</summary>
+    /// <summary>Shows the foe walking while some of its way is left, and standing afterwards.</summary>
     public void Update()
     {
         // Some weapons attack on the way, and their blow is shown to its end.
-        if (isMove && Alive(agent) && master.ani is { StateName: "idle" or "move" } ani)
-            ani.Play(agent.Velocity == Vector3.Zero ? "idle" : "move");
+        if (isMove && Alive(agent) && master.ani is { StateName: "idle" or "move" or "hitted" } ani)
+            ani.Play(agent.RemainingDistance > agent.StoppingDistance + Nudge ? "move" : "idle");
     }
 
     public virtual void Move(AdvPlayer target)
