@@ -584,6 +584,20 @@ public class ArenaTests : StartedGameTest
     }
 
     [Fact]
+    public void A_foe_that_dies_while_its_mud_flies_stays_down()
+    {
+        ChooseSkill();
+        GameLoop.RunFor(0.5f);
+        Player.attackMode.ChangeWeaon(null);
+        var foe = Foe("泥怪");
+        Player.Owner.Position = foe.Owner.Position + new Vector3(4, 0, 0);
+        foe.Attack();
+        foe.Dead();
+        GameLoop.RunFor(2);
+        Assert.Equal("death", foe.ani!.StateName);
+    }
+
+    [Fact]
     public void A_weapon_that_lets_its_foe_walk_on_shows_the_whole_blow()
     {
         ChooseSkill();
