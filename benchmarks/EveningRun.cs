@@ -38,6 +38,7 @@ public static class EveningRun
         Frames.Clear();
         // Pictures and shaders still reach the driver. Without a graphics card, room to draw in would take 20 ms.
         SilentDriver.Replace(static call => call is "DrawElements" or "DrawArrays" or "Clear" or "BlitFramebuffer" or "RenderbufferStorage" or "RenderbufferStorageMultisample");
+        SilentDriver.SkipEmptyTextures();
         for (_evening = 1; _evening <= 2; _evening++)
             PlayEvening();
         code?.Write(profile!);
