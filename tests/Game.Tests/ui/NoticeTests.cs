@@ -26,6 +26,17 @@ public class NoticeTests : StartedGameTest
     }
 
     [Fact]
+    public void A_game_without_notices_has_an_empty_board()
+    {
+        Partner.Factory<NoticeFactory>().GetFactoryData().dataDic.Clear();
+        var count = -1;
+        Board.GetNoticeHtml(found => count = found);
+        GameLoop.RunFor(0.1);
+        Assert.Equal(0, count);
+        AssertNothingFailed();
+    }
+
+    [Fact]
     public void Links_lead_only_to_places_that_the_game_knows()
     {
         // On the title screen no player is signed in, so the link is left out.

@@ -75,19 +75,19 @@ public partial class NoticeManager : ManagerBase
     {
         NoticeList = [];
         var address = GameSetting.Instance.noticePage;
-        string? page;
+        IEnumerable<string>? notices;
         if (address == "")
-            page = ShippedNotices.Write();
+            notices = ShippedNotices.Write();
         else
         {
             using var request = WebRequest.Get(address).Send();
             yield return request;
-            page = request.IsHttpError || request.IsNetworkError ? null : request.Text;
+            notices = request.IsHttpError || request.IsNetworkError ? null : BetweenNotices().Split(request.Text);
         }
-        if (page is null)
+        if (notices is null)
             yield break;
         // Downloads may overlap, so each one creates its own list.
-        NoticeList = [.. BetweenNotices().Split(page).Select(Read)];
+        NoticeList = [.. notices.Select(Read)];
         successCallback?.Invoke(NoticeList.Count);
     }
 

@@ -1,11 +1,10 @@
-/// <summary>Writes the notices that come with the game as a page of the notice board, the newest first, for use without a server.</summary>
+/// <summary>Writes the notices that come with the game as the notice board's page has them, the newest first, for use without a server.</summary>
 internal static class ShippedNotices
 {
-    public static string Write()
+    public static IEnumerable<string> Write()
     {
         var factory = Partner.Factory<NoticeFactory>();
-        var notices = factory.GetFactoryData().dataDic.Keys.OrderDescending().Select(id => factory.GetCA(id, false)).OfType<NoticeCA>();
-        return string.Join("{###}", notices.Select(Write));
+        return factory.GetFactoryData().dataDic.Keys.OrderDescending().Select(id => factory.GetCA(id, false)).OfType<NoticeCA>().Select(Write);
     }
 
     // The parser removes line breaks, so they are escaped.
