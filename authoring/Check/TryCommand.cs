@@ -123,8 +123,9 @@ internal sealed class TryCommand(ContentBuild build) : IDisposable
         while (_player.Explore());
         Stand(stand);
         Lua("Journey.Start()");
-        // A player who has halted drives on at some time.
-        _player.Explore(() => Is($"PlayerData.ServerData.station ~= {station} or math.random(20) == 1 and Journey.IsUnderWay() and Journey.Drive()"));
+        // A line may lead back to its own station. A player who has halted drives on at some time.
+        _player.Explore(() => Is($"PlayerData.ServerData.station ~= {station} or Journey.Next().id == {station} and not PlayerData.ServerData.trip" +
+            " or math.random(20) == 1 and Journey.IsUnderWay() and Journey.Drive()"));
     }
 
     private void Fight(int level)
@@ -143,7 +144,7 @@ internal sealed class TryCommand(ContentBuild build) : IDisposable
 
     private void Stand(string before = "")
     {
-        Enter(before + " Travel('Main', 'Viaduct', 'Saltlamp')");
+        Enter(before + " Travel('Main')");
         _player.Wait(static () => Is("CS.Engine.World.Active.Name == Journey.Station().place and not Manager 'LoadingManager'.isLoading"));
     }
 
@@ -164,7 +165,7 @@ internal sealed class TryCommand(ContentBuild build) : IDisposable
     {
         if (!IsStarted)
             Start();
-        Lua("if CS.Engine.World.Active.Name ~= 'Login' then Travel('Login', 'Saltlamp', 'Viaduct', PlayerData.ClearLua) end");
+        Lua("if CS.Engine.World.Active.Name ~= 'Login' then Travel('Login', nil, nil, PlayerData.ClearLua) end");
         _player.Wait(static () => Is("CS.Engine.World.Active.Name == 'Login' and not Manager 'LoadingManager'.isLoading"));
     }
 
