@@ -20,7 +20,7 @@ public sealed record ServerSettings
     public bool IsForDevelopers { get; private init; }
     public string? Updates { get; private init; }
     public string? Patch { get; private init; }
-    public string Data { get; private init; } = Folders.OfProgram("LanternlineServer");
+    public string Data { get; private init; } = Folders.OfProgram(Platform.Product + "Server");
 
     /// <summary>Port 0 stands for any free port.</summary>
     public string Address => $"http://{(IsForAll ? "0.0.0.0" : "127.0.0.1")}:{Port}";

@@ -30,7 +30,7 @@ static int Run(CommandLine line)
     var rehearsal = line.Rehearsal is { } file ? ReadRehearsal(file, isOfGame: line.Stage is null) : null;
     Platform.OpensPrograms = rehearsal is null;
     var (width, height) = line.Width > 0 ? (line.Width, line.Height) : rehearsal is null ? (0, 0) : (Screen.DesignWidth, Screen.DesignHeight);
-    using var window = new GameWindow(new("Lanternline", width, height, rehearsal is null, ReadIcon()), hasSound: rehearsal is null);
+    using var window = new GameWindow(new(Platform.Product, width, height, rehearsal is null, ReadIcon()), hasSound: rehearsal is null);
     program.Start();
     var result = 0;
     if (rehearsal is null)

@@ -40,5 +40,5 @@ public static class Folders
     }
 
     private static string Choose() =>
-        Environment.GetEnvironmentVariable(Variable) is { Length: > 0 } chosen ? Path.GetFullPath(chosen) : OfProgram("Lanternline");
+        Environment.GetEnvironmentVariable(Variable) is { Length: > 0 } chosen ? Path.GetFullPath(chosen) : OfProgram(Platform.Product);
 }

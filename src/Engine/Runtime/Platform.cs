@@ -22,6 +22,9 @@ public static partial class Platform
     public static string Version { get; } =
         typeof(Platform).Assembly.GetCustomAttribute<AssemblyInformationalVersionAttribute>()?.InformationalVersion.Split('+')[0] ?? "0";
 
+    /// <summary>The game's name, which is also that of its window and of the folder with the players' saves: Product in Directory.Build.props.</summary>
+    public static string Product { get; } = typeof(Platform).Assembly.GetCustomAttribute<AssemblyProductAttribute>()!.Product;
+
     /// <summary>All memory of the machine.</summary>
     public static int MemoryMegabytes { get; } = (int)(GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20);
 

@@ -14,7 +14,7 @@ public sealed class SecondStart : Component
         if (OriginPack.Load("OriginPack/UI/SecondStart/SecondStart") is { } template)
             template.Instantiate().Get<SecondStart>()!._begin = begin;
         else
-            ErrorPage.Show(OriginTexts.Find("SecondStart/Words") ?? "Lanternline is already running.");
+            ErrorPage.Show(OriginTexts.Find("SecondStart/Words") ?? $"{Platform.Product} is already running.");
     }
 
     protected override void OnCreated()
