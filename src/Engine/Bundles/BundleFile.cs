@@ -37,6 +37,13 @@ public static class BundleFile
         File.Move(path + ".new", path, overwrite: true);
     }
 
+    /// <exception cref="InvalidDataException">The file is no bundle, or the key is wrong.</exception>
+    public static void Check(string path, string? key)
+    {
+        using var file = File.OpenRead(path);
+        Read(file, key);
+    }
+
     /// <summary>Reads the table of entries; offsets are relative to the decrypted bytes, which are null for a plain file.</summary>
     /// <exception cref="InvalidDataException">The file is no bundle, or the key is wrong.</exception>
     internal static (List<BundleEntry> Entries, byte[]? Opened) Read(FileStream file, string? key)

@@ -96,7 +96,7 @@ internal sealed class ContentInstall(string from, string to, string versionFile)
     /// <param name="without">The names of files that the new version no longer has.</param>
     /// <param name="staging">A folder on the same disk. All packs are expanded there first, so that a damaged one or a full disk harms nothing.</param>
     /// <returns>The names of all files that were written.</returns>
-    /// <exception cref="InvalidDataException">A pack is damaged.</exception>
+    /// <exception cref="InvalidDataException">A pack is damaged, or its bundles are locked with another key than this game's.</exception>
     public HashSet<string> Add(IEnumerable<string> packs, IEnumerable<string> without, string staging)
     {
         using var alone = _writing.EnterScope();
@@ -104,6 +104,10 @@ internal sealed class ContentInstall(string from, string to, string versionFile)
         foreach (var pack in packs)
             if (!UtilsJab.Decode(pack, staging, Encoding.UTF8, BufferSize))
                 throw new InvalidDataException($"'{pack}' is no whole pack.");
+        // All bundles have the same key. A game that couldn't open them would never start again.
+        var manifest = Path.Combine(staging, "Asset/Asset");
+        if (File.Exists(manifest))
+            BundleFile.Check(manifest, HotfixSetting.Instance.bundleKey);
         var installed = Read() ?? throw new InvalidOperationException("An update needs the shipped content below it.");
         var fresh = Describe(staging, new DirectoryInfo(staging).EnumerateFiles("*", SearchOption.AllDirectories));
         Flush(fresh.Select(file => Path.Combine(staging, file.Name)));

@@ -83,8 +83,8 @@ public partial class HotfixController
         }
         catch (Exception failure) when (failure is not (IOException or UnauthorizedAccessException))
         {
-            // Installing them again would fail in the same way.
-            DiscardDownloads();
+            // Installing them again would fail in the same way. Signed ones have been verified, so another download would bring the same.
+            Delete(PublisherSignature.IsKnown ? ClearLeftovers : DiscardDownloads);
             throw;
         }
         DiscardDownloads();

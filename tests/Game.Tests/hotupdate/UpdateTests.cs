@@ -329,6 +329,33 @@ public sealed class UpdateTests : GameTest
     }
 
     [Fact]
+    public void An_update_that_the_game_couldnt_open_is_fetched_once_and_never_installed()
+    {
+        var (content, target) = (Path.Combine(Home, "in"), Path.Combine(Home, "out"));
+        BundleFile.Write(Path.Combine(content, "Asset/Asset"), [], "another game's key");
+        new Publication(Patch, _server.Address, Key: Update.Value.Signer).Write(content, target);
+        foreach (var file in Directory.GetFiles(target, "*", SearchOption.AllDirectories))
+            _server.Files[Path.GetRelativePath(target, file).Replace('\\', '/')] = File.ReadAllBytes(file);
+        Start(Update.Value.Key);
+        Answer("There is", "Btn_Confirm_Only");
+        for (var starts = 0; starts < 2; starts++)
+        {
+            Answer("Something on the platform", "Btn_Confirm_Only");
+            Wait(IsOnTitle);
+            Assert.Equal(Platform.Version, GameSetting.Instance.version);
+            Restart();
+            Start(Update.Value.Key);
+        }
+        Assert.Single(_server.Requests, path => path.EndsWith(".jab"));
+        Restart();
+        Serve();
+        Start(Update.Value.Key);
+        Answer("There is", "Btn_Confirm_Only");
+        Wait(IsOnTitle);
+        Assert.Equal(Newest, GameSetting.Instance.version);
+    }
+
+    [Fact]
     public void One_forged_byte_and_the_game_begins_with_what_it_has()
     {
         foreach (var file in new[] { "signed.bin", "desc.bin", "rest.jab" })
