@@ -32,16 +32,7 @@ public sealed partial class LuaEnvironment
         globals["CS"] = TypeSpace("");
         // Scripts may still hold destroyed objects, which compare unequal to nil.
         globals["IsNull"] = Function("IsNull", context => context.Return(!context.HasArgument(0) || !Alive(FromLua<object>(context.GetArgument(0)))));
-        ReportIndexedNil();
-    }
-
-    // Where a function indexes an outer local that is nil, the Lua package's own message is about another variable, or its lookup fails.
-    private void ReportIndexedNil()
-    {
-        var index = Function("index", static context => throw new InvalidOperationException($"attempt to index a nil value with '{context.GetArgument(1)}'"));
-        var metatable = new LuaTable();
-        metatable["__index"] = metatable["__newindex"] = index;
-        new ScriptFunction(this, State.Environment["debug"].Read<LuaTable>()["setmetatable"].Read<LuaFunction>()).Call(null, new ScriptTable(this, metatable));
+        WorkAroundLibrary();
     }
 
     /// <summary>A function for scripts. Exceptions inside become Lua errors, which scripts can catch.</summary>
@@ -79,14 +70,7 @@ public sealed partial class LuaEnvironment
         var name = context.GetArgument<string>(0);
         if (_loadedModules.TryGetValue(name, out var known) && known.Type != LuaValueType.Nil)
             return context.Return(known);
-        var function = FindModule(name, context.State);
-        var state = context.State;
-        var bottom = state.Stack.Count;
-        state.Stack.Push(name);
-        var run = state.RunAsync(function, 1);
-        var count = run.IsCompleted ? run.Result : run.AsTask().GetAwaiter().GetResult();
-        var result = count == 0 ? LuaValue.Nil : state.Stack[state.Stack.Count - count];
-        state.Stack.PopUntil(bottom);
+        var result = ObjectToLua(new ScriptFunction(this, FindModule(name, context.State)).Call(name));
         if (result.Type != LuaValueType.Nil)
             _loadedModules[name] = result;
         else if (!_loadedModules.TryGetValue(name, out result) || result.Type == LuaValueType.Nil)
@@ -113,7 +97,7 @@ public sealed partial class LuaEnvironment
     {
         if (Compiled.TryGetValue(file, out var known) && known.Text.AsSpan().SequenceEqual(bytes))
             return known.Code;
-        var code = state.Load(System.Text.Encoding.UTF8.GetString(bytes).TrimStart('\uFEFF'), $"@{file}.lua", state.Environment).Proto;
+        var code = Correct(state.Load(System.Text.Encoding.UTF8.GetString(bytes).TrimStart('\uFEFF'), $"@{file}.lua", state.Environment).Proto);
         Compiled[file] = (bytes, code);
         return code;
     }

@@ -1,4 +1,5 @@
 using Lua;
+using Lua.Runtime;
 using Lua.Standard;
 
 namespace Engine;
@@ -40,11 +41,12 @@ public sealed partial class LuaEnvironment : IDisposable
         var bottom = State.Stack.Count;
         try
         {
-            var function = State.Load(text, "@" + chunkName, scope?.Table ?? State.Environment);
-            return Results(function);
+            var code = Correct(State.Load(text, "@" + chunkName).Proto);
+            return Results(new LuaClosure(State, code, scope?.Table ?? State.Environment));
         }
         catch (Exception failure)
         {
+            KeepVariables(State, bottom);
             throw ScriptException.From(failure);
         }
         finally

@@ -27,12 +27,13 @@ internal readonly struct ScriptCall
     {
         try
         {
-            var run = _state.RunAsync(_function, _state.Stack.Count - _bottom);
+            var run = _state.RunAsync(_function, LuaEnvironment.FillUp(_state, _function, _state.Stack.Count - _bottom));
             var count = run.IsCompleted ? run.Result : run.AsTask().GetAwaiter().GetResult();
             return count == 0 ? default : _environment.FromLua<T>(_state.Stack[_state.Stack.Count - count]);
         }
         catch (Exception failure)
         {
+            LuaEnvironment.KeepVariables(_state, _bottom);
             throw ScriptException.From(failure);
         }
         finally

@@ -30,7 +30,7 @@ public sealed class ScriptException : Exception
         if (cause is ScriptException script)
             return script;
         var error = runtime is { ErrorObject.Type: not (LuaValueType.String or LuaValueType.Nil) } ? runtime.ErrorObject : Plain(failure.Message);
-        return new ScriptException(Place(trace, Plain(cause.Message)), trace, error, cause);
+        return new ScriptException(LuaEnvironment.NilIndex(runtime) ?? Place(trace, Plain(cause.Message)), trace, error, cause);
     }
 
     // The Lua package prefixes messages with its own name.
