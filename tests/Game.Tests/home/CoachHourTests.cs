@@ -3,7 +3,7 @@ using tarn.home;
 
 namespace Game.Tests.home;
 
-/// <summary>An hour in the coaches with a player who lifts, taps and sends people: no two of them overlap for long, and none gets stuck.</summary>
+/// <summary>An hour in the coaches with a player who lifts, taps and sends people: no two of them overlap for long, and none gets stuck or stays behind furniture.</summary>
 public class CoachHourTests : StartedGameTest
 {
     private const int Hour = 3600;
@@ -89,6 +89,8 @@ public class CoachHourTests : StartedGameTest
             _places[one] = (one.curTile, seconds);
             if (seconds == TooLong)
                 _troubles.Add($"{second}: {Tell(one)} is stuck");
+            if (seconds == Sentence && !Rooms.GetRoom(one.RoomIdx).floorMap.vo.IsInSight(one.curTile!))
+                _troubles.Add($"{second}: {Tell(one)} is behind furniture");
             foreach (var other in all)
                 if (other.id < one.id || other == one || !AreInEachOther(one, other))
                     _together.Remove((one, other));

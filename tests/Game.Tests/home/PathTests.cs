@@ -22,6 +22,8 @@ public class PathTests : GameTest
     [InlineData("........", 0, 0, "")]
     [InlineData("..#..|..#..|.....", 4, 0, "2,2 4,0")]
     [InlineData("..#..|..#..|..#..", 4, 0, null)]
+    [InlineData(".....|..#..|.....", 4, 0, "2,2 4,0")]
+    [InlineData(".....|.....|..#..", 4, 0, "4,0")]
     [InlineData("....#", 4, 0, null)]
     [InlineData("...|..#|.#.", 2, 2, null)]
     public void The_shortest_way_turns_only_where_it_must(string floor, int x, int y, string? expected)

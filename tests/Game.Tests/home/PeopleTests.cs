@@ -185,7 +185,8 @@ public class PeopleTests : StartedGameTest
     [Fact]
     public void Two_who_want_to_talk_wait_to_be_heard()
     {
-        var (tam, joan) = (People.GetCharacterById(Tam)!, People.GetCharacterById(Joan)!);
+        var (tam, joan, quill) = (People.GetCharacterById(Tam)!, People.GetCharacterById(Joan)!, People.GetPassenger("1")!);
+        quill.SetTile(quill.GetTile(5, 4)!);
         ValueCharacter other = new(enValueRegion.tree) { name = "other" };
         Play(tam, new SequenceCA
         {

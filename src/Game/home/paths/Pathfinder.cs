@@ -16,7 +16,8 @@ public class Pathfinder(HomeCharacter? walker, HomeMapVO map, TileVO start, Tile
 
     public void FindPath()
     {
-        foundPath = _search.GetPath(master, mapBase, startPosition, endPosition, 0);
+        // Behind furniture only where there is no other way
+        foundPath = _search.GetPath(master, mapBase, startPosition, endPosition, -1) ?? _search.GetPath(master, mapBase, startPosition, endPosition, 0);
         jobDone = true;
     }
 

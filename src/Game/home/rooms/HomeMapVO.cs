@@ -9,7 +9,7 @@ public class HomeMapVO(HomeMap owner)
     public int maxX = 60, maxY = 16;
     public TileVO[,] grid = new TileVO[0, 0];
 
-    /// <summary>0 avoids all furniture, 1 allows pieces at the destination, 2 those at both ends; more allows all.</summary>
+    /// <summary>−1 avoids all furniture and what it hides, 0 all furniture, 1 allows pieces at the destination, 2 those at both ends; more allows all.</summary>
     public int safeLevel;
     public MapType mapType;
     public HomeCharacter? master;
@@ -34,8 +34,19 @@ public class HomeMapVO(HomeMap owner)
 
     public TileVO? GetNodeFromIndex(int x, int y) => GetTileVO(x, y) is { } tile && CanTilePass(tile) ? tile : null;
 
+    /// <summary>Whether a cell is free, and no furniture in front hides a character there.</summary>
+    public bool IsInSight(TileVO tile)
+    {
+        for (var y = tile.y + 1; y < maxY; y++)
+            for (var x = tile.x - 1; x <= tile.x + 1; x++)
+                if (GetTileVO(x, y)?.isEmpty("") == false)
+                    return false;
+        return tile.isEmpty("");
+    }
+
     public bool CanTilePass(TileVO tile) => safeLevel switch
     {
+        -1 => IsInSight(tile),
         0 => tile.isEmpty(""),
         1 => tile.isEmpty("") || Holds(tile, master?.safeFurniture2),
         2 => tile.isEmpty("") || Holds(tile, master?.safeFurniture1) || Holds(tile, master?.safeFurniture2),

@@ -29,15 +29,15 @@ internal static class Places
     /// <summary>Whether a character may use a piece of furniture, and has a free place there.</summary>
     public static bool CanUse(HomeCharacter character, HomeFurniture piece) => piece.CanAddUser(character) && FreeFor(character, piece).Any();
 
-    /// <summary>The nearest free cell where the character is out of the others' way, and not in the room's frame; in a full room they stand closer, or beyond furniture. None if it may stay, or has to.</summary>
+    /// <summary>The nearest free cell where the character is out of the others' way, and neither in the room's frame nor behind furniture; in a full room they stand closer, or beyond furniture. None if it may stay, or has to.</summary>
     public static TileVO? Aside(HomeCharacter character, TileVO from)
     {
         var (floor, taken) = (FloorOf(from.roomIdx), TakenIn(from.roomIdx, [character]));
-        if (SpaceAt(from.x, taken) >= NeededSpace && from.x >= Edge && from.x < floor.vo.maxX - Edge)
+        if (SpaceAt(from.x, taken) >= NeededSpace && from.x >= Edge && from.x < floor.vo.maxX - Edge && floor.vo.IsInSight(from))
             return null;
         var near = PartAround(floor, from);
         return Nearest(WantedSpace, near.Contains) ?? Nearest(NeededSpace, near.Contains)
-            ?? Nearest(WantedSpace, static cell => cell.isEmpty("")) ?? Nearest(NeededSpace, static cell => cell.isEmpty(""));
+            ?? Nearest(WantedSpace, static _ => true) ?? Nearest(NeededSpace, static _ => true);
 
         TileVO? Nearest(int space, Func<TileVO, bool> fits) => ColumnsOf(floor)
             .Where(column => SpaceAt(column[0].x, taken) >= space)
@@ -46,7 +46,7 @@ internal static class Places
             .FirstOrDefault(fits);
     }
 
-    /// <summary>Some free cell, as far as possible away from all characters, and not behind furniture that would hide half of one; with a start, one to which there is a way.</summary>
+    /// <summary>Some free cell, as far as possible away from all characters, and not behind furniture; with a start, one to which there is a way.</summary>
     public static TileVO? FarFromAll(int room, TileVO? from = null)
     {
         var (floor, taken) = (FloorOf(room), TakenIn(room, []));
@@ -58,7 +58,7 @@ internal static class Places
             var space = SpaceAt(column[0].x, taken);
             if (space > most)
                 (most, count) = (space, 0);
-            foreach (var cell in column.TakeWhile(cell => space == most && cell.isEmpty("")))
+            foreach (var cell in space == most ? column : [])
                 if (KX.Basic.Random.Range(0, ++count) == 0)
                     found = cell;
         }
@@ -79,12 +79,10 @@ internal static class Places
 
     private static HomeMap FloorOf(int room) => Partner.Manager<HomeManager>().GetRoom(room).floorMap;
 
-    // The columns where characters may stand, each from the front to the wall.
-    private static IEnumerable<TileVO[]> ColumnsOf(HomeMap floor)
-    {
-        for (var x = Edge; x < floor.vo.maxX - Edge; x++)
-            yield return [.. Enumerable.Range(0, floor.vo.maxY).Select(y => floor.vo.grid[x, y]).Reverse()];
-    }
+    // The columns where characters may stand, each from the front to the wall or to furniture.
+    private static IEnumerable<TileVO[]> ColumnsOf(HomeMap floor) => Enumerable.Range(Edge, floor.vo.maxX - 2 * Edge)
+        .Select(x => Enumerable.Range(0, floor.vo.maxY).Select(y => floor.vo.grid[x, y]).Where(floor.vo.IsInSight).Reverse().ToArray())
+        .Where(static column => column.Length > 0);
 
     // The columns where other characters stand, or will. An animal is only in the way where it sleeps.
     private static int[] TakenIn(int room, IList<HomeCharacter> except) =>

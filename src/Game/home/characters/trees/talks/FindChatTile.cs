@@ -15,20 +15,21 @@ public class FindChatTile : Question<FindChatTileCA>
             return false;
         if (GetValue(cfg.character2) is { } third)
         {
-            if (floor.GetTileVO((from.x + to.x) / 2, from.y + 1) is not { } between || !between.isEmpty(""))
+            if (floor.GetTileVO((from.x + to.x) / 2, from.y + 1) is not { } between)
                 return false;
             SetValue(cfg.tileC, between);
-            if (!CanStandOn(third, between))
+            if (!CanStandOn(floor, third, between))
                 return false;
         }
-        if (!CanStandOn(me, from) || !CanStandOn(partner, to) || !Places.IsFree(from, me, partner) || !Places.IsFree(to, me, partner))
+        if (!CanStandOn(floor, me, from) || !CanStandOn(floor, partner, to) || !Places.IsFree(from, me, partner) || !Places.IsFree(to, me, partner))
             return false;
         SetValue(cfg.tileA, from);
         SetValue(cfg.tileB, to);
         return true;
     }
 
-    private static bool CanStandOn(HomeCharacter character, TileVO place) => character.curTile == place || character.HasWay(place);
+    private static bool CanStandOn(HomeMap floor, HomeCharacter character, TileVO place) =>
+        floor.vo.IsInSight(place) && (character.curTile == place || character.HasWay(place));
 
     private static (TileVO To, int Way) Choose(HomeMap floor, TileVO ownTile, TileVO otherTile, int distance)
     {
@@ -55,7 +56,7 @@ public class FindChatTile : Question<FindChatTileCA>
     private static bool IsClear(HomeMap floor, TileVO from, int direction, int distance)
     {
         for (var step = 0; direction != 0 && step < distance && floor.GetTileVO(from.x + step * direction, from.y) is { } tile; step++)
-            if (!tile.isEmpty(""))
+            if (!floor.vo.IsInSight(tile))
                 return false;
         return true;
     }
