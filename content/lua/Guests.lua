@@ -183,10 +183,7 @@ local function Gather()
   standing = math.random(#guests)
   Platform():CreateNpc(RecordOf(standing), 0, true)
   Platform():CreateNpc(RecordOf(standing % #guests + 1), 0, false)
-  for _, name in ipairs { "Crew_1", "Crew_2" } do
-    local one = CS.Engine.World.Find(name)
-    if one then Wardrobe.Dress(one) end
-  end
+  Wardrobe.DressFigures()
   crossing = 0
 end
 

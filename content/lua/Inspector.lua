@@ -47,11 +47,9 @@ local talks = { lost = "查票员/还在找", found = "查票员/找到了" }
 function PosClickHandler.OnSpecialCharacterTouch(what)
   local one, state = Find(), Home.Data().inspector
   if what ~= sign or not one or state == "gone" or not Home.screen.IsFree() then return end
-  -- His outline holds him and his sign; meanwhile he stands on the story's stage, and not in the room.
+  -- His outline holds him and his sign.
   one.effectPart:ShowOutline(3600)
-  one.view:SetActive(false)
   Home.screen.Talk(FindRecord("ParagraphFactory", talks[state] or "查票员/丢了票"), function()
-    one.view:SetActive(true)
     one.animePart:Play("dorm_stand", true)
     one.effectPart:HideOutline()
     if state == "found" then Pay() elseif not state then Turn "lost" end

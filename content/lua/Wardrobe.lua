@@ -35,7 +35,7 @@ end
 
 -- Shows a figure in its clothes, and with the piece that is offered
 function Wardrobe.Dress(thing, offered, own)
-  local skeleton = (thing:Get(CS.Engine.SkeletonGraphic) or thing:Get(CS.Engine.SkeletonRenderer)).Skeleton
+  local skeleton = (thing:GetBelow(CS.Engine.SkeletonGraphic, true) or thing:GetBelow(CS.Engine.SkeletonRenderer, true)).Skeleton
   skeleton.Skin = own and own ~= "" and skeleton.Data:FindSkin(own) or nil
   for index, piece in ipairs(clothes) do
     local skin = (index == offered or Wardrobe.IsWorn(index)) and skeleton.Data:FindSkin(piece.skin)
@@ -49,10 +49,10 @@ function Wardrobe.Show(figure, skeleton, stance, offered, skin)
   Wardrobe.Dress(figure.Owner, offered, skin)
 end
 
--- Dresses those who fight. Their figures are named after them.
-function Wardrobe.DressFighters()
+-- Dresses those who fight or stand on a platform. Their figures are named after them.
+function Wardrobe.DressFigures()
   for _, piece in ipairs(clothes) do
-    local one = CS.Engine.World.Find("Role" .. piece.who)
+    local one = CS.Engine.World.Find(piece.who)
     if one then Wardrobe.Dress(one) end
   end
 end

@@ -1,11 +1,11 @@
--- The screens behind a story. While it runs, their own people are hidden, so that only those of the story are seen.
+-- What is behind a story: screens, which are hidden while it runs, and people, who leave when they come onto the stage, so that nobody is seen twice.
 local Backstage = {}
 
 local screens = { "UI/MainUI/MainUI", "UI/InsZone/InsZone" }
 local squads = "UI/Squads/Squads"
 
--- The crew members on the platform; they would stand behind their own figures in the story.
-local waiting = {}
+-- The figures that have left for the stage
+local called = {}
 
 local function Show(alpha)
   for _, path in ipairs(screens) do
@@ -16,13 +16,14 @@ local function Show(alpha)
   if not IsNull(Panels():GetPanel(squads)) then Squads.ShowFront(alpha) end
 end
 
-function Backstage.Clear()
-  for _, name in ipairs { "Crew_1", "Crew_2" } do
-    local one = CS.Engine.World.Find(name)
-    if one then
-      one:SetActive(false)
-      waiting[#waiting + 1] = one
-    end
+-- Hides a person's figures in a coach, on a platform and in a fight. They are named after him; variants such as "收费人/收信" share a name.
+function Backstage.Call(name)
+  name = name:match "^[^/]+"
+  local one = CS.Engine.World.Find(name)
+  while one do
+    one:SetActive(false)
+    called[#called + 1] = one
+    one = CS.Engine.World.Find(name)
   end
 end
 
@@ -31,14 +32,12 @@ function Backstage.Hide() Show(0) end
 
 function Backstage.Return()
   Show(1)
-  for _, one in ipairs(waiting) do
-    if not IsNull(one) then
-      one:SetActive(true)
-      -- The clothes may have changed meanwhile.
-      Wardrobe.Dress(one)
-    end
+  for _, one in ipairs(called) do
+    if not IsNull(one) then one:SetActive(true) end
   end
-  waiting = {}
+  called = {}
+  -- The clothes may have changed meanwhile.
+  Wardrobe.DressFigures()
 end
 
 return Backstage

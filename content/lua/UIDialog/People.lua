@@ -1,3 +1,5 @@
+local Backstage = require "UIDialog/Backstage"
+
 -- The people on the stage of a story. Places are numbered from the left: 1 to 5 are visible, 0 and 6 lie beside the stage.
 local People = {}
 
@@ -99,6 +101,7 @@ local function Make(data, look)
   if #free == 0 then Free(leaving[1]) end
   local person = { group = table.remove(free), look = look, isFigure = data.unitViewID ~= nil, scaleX = data.scaleX, scaleY = data.scaleY }
   present[#present + 1] = person
+  Backstage.Call(GetCA(data.unitViewID or data.unitID).idCN)
   local group = person.group
   group.self:SetActive(true)
   group.Skel_Figure:SetActive(person.isFigure)

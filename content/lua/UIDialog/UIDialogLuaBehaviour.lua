@@ -27,7 +27,6 @@ end
 
 function Behaviour.deserialize(text)
   local start = Json.decode(text)
-  Backstage.Clear()
   Steps.Begin(View, Read, function()
     Manager("PlotManager"):SetPlotStatus(true)
     View.self:CloseUI()

@@ -35,7 +35,7 @@ end
 
 function Behaviour.deserialize(text)
   Lessons.Begin()
-  Wardrobe.DressFighters()
+  Wardrobe.DressFigures()
   Show()
   Hold.Begin()
   Sand.Begin()

@@ -167,6 +167,24 @@ public sealed class StoryTests : StartedGameTest
         AssertNothingFailed();
     }
 
+    [Theory]
+    [InlineData("Travel('Main', 'Viaduct', 'Saltlamp')")]
+    [InlineData("Home.Enter()")]
+    [InlineData("Battles.Start(20100001)")]
+    public void Nobody_is_seen_behind_his_own_figure(string place)
+    {
+        Lua($"PlayerData.Enter('') {Experienced}{place}");
+        GameLoop.RunFor(6);
+        var small = World.Find("塔姆");
+        Assert.NotNull(small);
+        Play(Comes("塔姆", 6, 5), Line("a"));
+        Assert.Null(World.Find("塔姆"));
+        Panels.GetPanel(Paragraph.UI_DIALOG_PATH)!.CloseUI();
+        GameLoop.RunFor(0.5f);
+        Assert.Same(small, World.Find("塔姆"));
+        AssertNothingFailed();
+    }
+
     [Fact]
     public void Somebody_who_has_just_arrived_takes_the_pose_of_his_first_line()
     {
