@@ -28,6 +28,32 @@ public sealed class SeenBattleTests : StartedGameTest
     }
 
     [Fact]
+    public void Who_falls_lies_there_only_until_the_fight_is_over()
+    {
+        BeginFight();
+        WaitForFight();
+        var units = Partner.Manager<UnitManager>();
+        var fallen = units.GetUnitList(1)[^1];
+        float Shown() => ((UnitViewSkel)fallen.view!).GetMeshRenderer()!.Color.a;
+        fallen.Dead();
+        GameLoop.RunFor(3);
+        Assert.Equal(1, Shown());
+        while (Partner.Manager<LevelManager>().currentEnemyWave == 1)
+        {
+            foreach (var foe in units.GetUnitList(2).ToArray())
+                foe.Dead();
+            GameLoop.RunFor(0.1f);
+        }
+        WaitForFight();
+        GameLoop.RunFor(1);
+        Assert.Equal(0, Shown());
+        fallen.Revive();
+        GameLoop.RunFor(1);
+        Assert.Equal(1, Shown());
+        AssertNothingFailed();
+    }
+
+    [Fact]
     public void In_slow_motion_an_action_also_begins_at_its_start()
     {
         BeginFight();
@@ -49,8 +75,7 @@ public sealed class SeenBattleTests : StartedGameTest
     public void The_trail_of_a_shot_that_hits_at_once_goes_out()
     {
         BeginFight();
-        for (var tenths = 0; Partner.ManagerOrNone<BattleControlManager>() is not { currentState: BattleControlManager.State.Fight } && tenths < 300; tenths++)
-            GameLoop.RunFor(0.1f);
+        WaitForFight();
         var owner = Partner.Manager<UnitManager>().GetUnitList(1)[0];
         // Its trail glows until it is stopped.
         var shot = (BulletBase)Partner.Factory<BulletFactory>().Produce(11200101)!;
@@ -85,5 +110,11 @@ public sealed class SeenBattleTests : StartedGameTest
         }));
 
         SkeletonRenderer Figure() => ((UnitViewSkel)unit.view!).GetMeshRenderer()!;
+    }
+
+    private static void WaitForFight()
+    {
+        for (var tenths = 0; Partner.ManagerOrNone<BattleControlManager>() is not { currentState: BattleControlManager.State.Fight } && tenths < 300; tenths++)
+            GameLoop.RunFor(0.1f);
     }
 }

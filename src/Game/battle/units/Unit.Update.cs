@@ -71,6 +71,6 @@ public partial class Unit
         ShowBlock();
     }
 
-    // Fallen crew members stay visible until the end of the battle.
+    // Fallen crew members stay until the end of the battle, since they can be revived.
     private bool StaysWhenDead() => ca.isDeadNotDisappear || teamData is { team: Enum_Unit.Side.Team1 } && this is not Summon;
 }

@@ -2,6 +2,7 @@
 public partial class UnitViewSkel(UnitViewSkelCA ca) : UnitView(ca), IGhostEffect, IFadeoutEffect
 {
     private const float Nothing = 0.01f;
+    private const float FadeStep = 1 / 40f;
 
     private SkeletonRenderer _render = null!;
     private SkeletonRenderer? _specialShadow;
@@ -53,6 +54,8 @@ public partial class UnitViewSkel(UnitViewSkelCA ca) : UnitView(ca), IGhostEffec
         _specialShadow?.Skeleton?.Advance(seconds);
         _view.SetActive(owner.IsVisible());
         ShowShadow(true);
+        var step = IsTakenAlong(owner) ? -FadeStep : FadeStep;
+        _render.Color = _render.Color with { a = Math.Clamp(_render.Color.a + step, 0, 1) };
     }
 
     public override void UpdateView()
@@ -91,6 +94,10 @@ public partial class UnitViewSkel(UnitViewSkelCA ca) : UnitView(ca), IGhostEffec
     /// <summary>Draws an outline around the skeleton, with a width in pixels.</summary>
     public void SetOutlineColor(float r, float g, float b, float a, float outlineWidth) =>
         (_render.OutlineColor, _render.OutlineWidth) = (new(r, g, b, a), outlineWidth / Renderer.PixelsPerUnit);
+
+    // Fallen units are shown until the fight is over: the crew doesn't walk on or cheer beside them. In the next fight they return only if revived.
+    private bool IsTakenAlong(Unit owner) =>
+        owner.isReady2Recycle && (_render.Color.a < 1 || _battleControlManager.currentState != BattleControlManager.State.Fight || Partner.Manager<LevelManager>().IsGameOver);
 
     private SkeletonRenderer AddFigure(SceneObject place)
     {
