@@ -160,16 +160,16 @@ function Battles.WayBack()
   return Battles.hasFreed and Text("Journey/On", Journey.Next().name) or Text("Battle/Home", Journey.Station().name)
 end
 
--- Returns to the station, to the map of a new chapter, or straight to the line that this fight has freed
+local function Back() Travel("Main", Battles.level, Journey.Here()) end
+
+-- Returns to the train, to the map of a new chapter, or straight to the line that this fight has freed
 function Battles.Leave()
-  local function Back() Travel("Main", Battles.level, PlayerData.ServerData.station) end
-  local function Go() Travel("Main", Battles.level, Journey.Next().id) end
   if Battles.GoesOn() then return Squads.Open(Battles.level) end
   if NewChapter() and not PlayerData.ServerData.trip then
     Chapters.isAwaited = true
     return Back()
   end
-  if Battles.hasFreed then Journey.Ask(Go, Back) else Back() end
+  if Battles.hasFreed then Journey.Ask(Back, Back) else Back() end
 end
 
 -- The second button: repeats the fight, or leaves a chain, which can be continued later
@@ -177,7 +177,7 @@ function Battles.OtherWay() return Text(Battles.GoesOn() and "Gift/Camp" or "Bat
 
 -- A chain that is over begins again with its first fight. Before a lost fight is repeated, free places can be filled.
 function Battles.LeaveOtherwise()
-  if Battles.GoesOn() then return Travel("Main", Battles.level, PlayerData.ServerData.station) end
+  if Battles.GoesOn() then return Back() end
   local level = Chains.Next(Battles.level)
   if not Battles.result.isWin and Squads.HasRoom(level) then Squads.Open(level) else Battles.Start(level) end
 end
@@ -239,7 +239,7 @@ end
 function Battles.Watch()
   Record():SetReplay(Battles.record, nil)
   Record():RegBattleFinishCallback(ShowResult)
-  Travel("Battle", PlayerData.ServerData.station, Battles.level)
+  Travel("Battle", Journey.Here(), Battles.level)
 end
 
 local function SetOut(level, leave, isTest)
@@ -252,7 +252,7 @@ local function SetOut(level, leave, isTest)
   Squads.Join(level)
   Record():RegBattleFinishCallback(Battles.Finish)
   if not isTest then Lessons.Expect() end
-  Travel("Battle", PlayerData.ServerData.station, level, leave)
+  Travel("Battle", Journey.Here(), level, leave)
 end
 
 -- Starts a level after its story. "leave" ends what the player leaves behind, once the screen is covered. A test shows what each card does.

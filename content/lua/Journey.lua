@@ -67,6 +67,9 @@ local function Speed() return Trains().CurrSpeed * 20 end
 
 function Journey.Next() return GetCA(Journey.Station().nextStationId) end
 
+-- Where the train is, for the loading screen: at a station or on the way
+function Journey.Here() return Trip() and "Line" or PlayerData.ServerData.station end
+
 -- Whether the station behind the screens is complete, with all its people
 Journey.isArranged = false
 
@@ -244,7 +247,7 @@ function Journey.Go()
     loading.autoCloseLoading = false
     SetOut()
   else
-    BehindLoading(SetOut, Journey.Station().id, Journey.Next().id)
+    BehindLoading(SetOut, Journey.Station().id, "Line")
   end
 end
 
@@ -379,8 +382,7 @@ end
 
 -- Back on a platform, of the next station or of the one that the train has left
 local function StepOut(isBack)
-  local data = PlayerData.ServerData
-  local from, to = Journey.Station(), isBack and Journey.Station() or Journey.Next()
+  local data, to = PlayerData.ServerData, isBack and Journey.Station() or Journey.Next()
   BehindLoading(function()
     Wayside.Leave()
     Trains():TravelOver()
@@ -394,7 +396,7 @@ local function StepOut(isBack)
     Journey.Arrange()
     Panels():GoHome()
     Panels():SetLoadingPercent(1)
-  end, from.id, to.id)
+  end, Journey.Here(), to.id)
 end
 
 -- The program reports the arrival only once.

@@ -33,7 +33,7 @@ local function Name() return CS.LocalAccounts.NameOf(View.Group_Form.InputField_
 local function Start(name)
   PlayerData.Enter(name)
   -- Somebody who left during the film of the first departure sees it now.
-  Journey.Depart(function() Travel("Main", "Viaduct", PlayerData.ServerData.station) end)
+  Journey.Depart(function() Travel("Main", "Viaduct", Journey.Here()) end)
 end
 
 -- Clears the wrong phrase, so that the next one isn't typed behind it.

@@ -120,7 +120,7 @@ function Functions.Settings_Group_Window_Btn_Leave_Click()
       Journey.Remember()
       CS.LocalAccounts.Forget()
       Server.Leave()
-      Travel("Login", PlayerData.ServerData.station, "Viaduct", PlayerData.ClearLua)
+      Travel("Login", Journey.Here(), "Viaduct", PlayerData.ClearLua)
     end,
   }
 end
