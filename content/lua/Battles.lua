@@ -248,7 +248,7 @@ local function SetOut(level, leave, isTest)
   local strength = math.min(PlayerData.GetPlayerLevel(), Crew.Level())
   local second = GetCA(level).secondWeatherId
   Record():InitBattle(level, math.random(1, 1000000), strength, PlayerData.IsLevelFinished(level), isTest or false,
-    1, 0, 1, -1, 0, 0, nil, -1, 0, second > 0 and { second } or nil, 10000, 1, 0, "")
+    1, 0, 1, Journey.PlaceOf(level), 0, 0, nil, -1, 0, second > 0 and { second } or nil, 10000, 1, 0, "")
   Squads.Join(level)
   Record():RegBattleFinishCallback(Battles.Finish)
   if not isTest then Lessons.Expect() end

@@ -142,6 +142,14 @@ function Journey.Land()
   return look or night and night.lineMsg[#night.lineMsg].id or Journey.Line().lineMsg[1].id
 end
 
+-- The place where a level is fought: in the land around the train if it is met on the rails, or -1 for one of its own
+function Journey.PlaceOf(level)
+  for _, event in ipairs(Records "AFKEventFactory") do
+    if event.levelId == level then return GetCA(Journey.Land()).placeId end
+  end
+  return -1
+end
+
 local function TellNews()
   if Journey.news then CommonTips.Note { text = Journey.news, icon = "icons/journey" } end
   Journey.news = nil

@@ -8,13 +8,13 @@ local lands = {
   Harbour = { "coast" }, Hills = { "hills" }, Flats = { "flats" }, Gorge = { "gorge" }, Tunnel = { "tunnel" }, Pinewatch = { "pinewatch" }, Viaduct = { "viaduct" },
   HarbourNight = { "coast", "coast_night" }, HillsNight = { "hills", "hills_night" }, FlatsNight = { "flats", "flats_night" }, PinewatchNight = { "pinewatch", "hills_night" },
   Woods = { "pinewatch" }, CoastNight = { "coast", "coast_night" }, GorgeNight = { "gorge", "gorge_night" }, WoodsNight = { "pinewatch", "hills_night" },
-  Turntable = { "turntable" }, Adit = { "adit" }, AditDeep = { "adit" },
+  Snow = { "gorge" }, Turntable = { "turntable" }, Adit = { "adit" }, AditDeep = { "adit" },
 }
 
 -- Fills a UI/Common/Land with the land of a level or of a piece of the line, and returns the names of its pictures
 function Squads.ShowLand(view, place)
-  local record = GetCA(place)
-  local template = record.sceneObjectPath or GetCA(record.bgIdList[1].id).resStr
+  local record, met = GetCA(place), Journey.PlaceOf(place)
+  local template = record.sceneObjectPath or GetCA(met > 0 and met or record.bgIdList[1].id).resStr
   local land = lands[template:match "[^/]+$"] or lands.Hills
   local near, far = land[1], land[2] or land[1]
   local pictures = { "scene/" .. far .. "_lit_far", "scene/" .. near .. "_lit_middle", "scene/" .. near .. "_lit_near" }

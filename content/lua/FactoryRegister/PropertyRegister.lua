@@ -167,6 +167,9 @@ Properties("HomeLineFactory", "", {
   { "eventHpRatio", "Double", "路障血量系数", "1" },
 })
 
+-- The place of fights with what is on the rails
+Properties("TrainRoadMsgFactory", "", { { "placeId", "Factory", "在这里打的战斗的场景", "BackgroundFactory" } })
+
 -- The text of the button that avoids a fight on the rails
 Properties("AFKEventFactory", "关卡事件", { { "wayPast", "StringT", "花灯油过去" } })
 

@@ -207,6 +207,27 @@ public class JourneyTests : StartedGameTest
     }
 
     [Fact]
+    public void What_is_on_the_rails_is_fought_where_the_train_stands()
+    {
+        PutBeforeEnd(200);
+        Lua("Journey.Remember() Journey.Fight(FindRecord('LevelFactory', '铁轨上的灰蛾'))");
+        AssertInHills();
+        Lua("Battles.Watch()");
+        AssertInHills();
+        Lua("Battles.LeaveOtherwise()");
+        AssertInHills();
+        AssertNothingFailed();
+
+        static void AssertInHills()
+        {
+            GameLoop.RunFor(6);
+            Assert.Equal("费罗山下", Partner.Manager<LevelManager>().bg!.ca.idCN);
+            Partner.Manager<LevelManager>().GameOver(true, true);
+            GameLoop.RunFor(2);
+        }
+    }
+
+    [Fact]
     public void A_fight_that_a_tester_begins_on_the_way_leads_back_aboard()
     {
         Lua("Battles.Start(20100001, nil, true)");
