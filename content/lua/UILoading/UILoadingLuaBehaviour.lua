@@ -11,9 +11,10 @@ local function Drift(picture, speed, scale)
   picture:SetPos(-time * speed * 0.35 % width - width / 2, -time * speed % height - height / 2)
 end
 
+-- The engine's nose shows how far everything has loaded. At first its tail is at the lamp, so that it doesn't stand on the station's name.
 local function ShowWay()
   local line = View.Group_Window.Group_Picture.Group_Line
-  local way = shown * 1080
+  local way = 116 + shown * 964
   line.Img_Lit:SetWidth(math.max(12, way))
   line.Group_Train.self:SetAnchoredPositionX(way)
   line.Group_Train.Txt_Percent:SetText(math.floor(shown * 100) .. "%")
