@@ -7,7 +7,7 @@ Saves.Keep("squad", { home = { "boolean" }, leader = Saves.Maybe "number", fight
 local lands = {
   Harbour = { "coast" }, Hills = { "hills" }, Flats = { "flats" }, Gorge = { "gorge" }, Tunnel = { "tunnel" }, Pinewatch = { "pinewatch" }, Viaduct = { "viaduct" },
   HarbourNight = { "coast", "coast_night" }, HillsNight = { "hills", "hills_night" }, FlatsNight = { "flats", "flats_night" }, PinewatchNight = { "pinewatch", "hills_night" },
-  Woods = { "pinewatch" }, CoastNight = { "coast", "coast_night" }, GorgeNight = { "gorge", "gorge_night" }, WoodsNight = { "pinewatch", "hills_night" },
+  Woods = { "pinewatch", "hills_night" }, CoastNight = { "coast", "coast_night" }, GorgeNight = { "gorge", "gorge_night" }, WoodsNight = { "pinewatch", "hills_night" },
   Snow = { "gorge" }, Turntable = { "turntable" }, Adit = { "adit" }, AditDeep = { "adit" },
 }
 
