@@ -5,9 +5,9 @@ local TipCount = 6
 local manager
 local time, shown = 0, 0
 
--- Moves a snow texture, which repeats every 480 by 360 units
+-- Moves a snow texture, which repeats every 960 by 720 units
 local function Drift(picture, speed, scale)
-  local width, height = 480 * scale, 360 * scale
+  local width, height = 960 * scale, 720 * scale
   picture:SetPos(-time * speed * 0.35 % width - width / 2, -time * speed % height - height / 2)
 end
 

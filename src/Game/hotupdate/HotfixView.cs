@@ -10,7 +10,7 @@ public partial class HotfixView : Component
     private const float Speed = 1.6f;
 
     /// <summary>The snow's texture repeats after this distance.</summary>
-    private static readonly Vector2 SnowTile = new(480, 360);
+    private static readonly Vector2 SnowTile = new(960, 720);
 
     /// <summary>The signal's colours: the lowest percentage, the prefix of the digits, the animation, and the sound's object.</summary>
     private static readonly (int From, string Digits, string Animation, string Sound)[] Colours =
@@ -69,7 +69,7 @@ public partial class HotfixView : Component
         if (HotfixController.Instance is not { } update)
             return;
         if (_snow is not null)
-            _snow.AnchoredPosition = SnowTile * -(float)(Clock.RealNow * 0.16 % 1);
+            _snow.AnchoredPosition = SnowTile * (0.5f - (float)(Clock.RealNow * 0.08 % 1));
         _arrived = Math.Min(_lastProgress, _arrived + Speed * Clock.RealDelta);
         _train!.AnchoredPosition = new(_arrived * _progressBar!.Rect.Width, 0);
         _percentLabel!.Rect.AnchoredPosition = _percentOrigin + _train.AnchoredPosition;
