@@ -32,9 +32,12 @@ public sealed partial class LuaEnvironment
                 {
                     return await state.RunAsync(function, FillUp(state, function, call.ArgumentCount), call.ReturnFrameBase, stop).ConfigureAwait(false);
                 }
-                catch
+                catch (Exception failure)
                 {
                     KeepVariables(state, bottom);
+                    // As it is, pcall would return the package's own stack trace, and the handler of xpcall would get nil.
+                    if (NilIndex(failure as LuaRuntimeException) is { } message)
+                        throw new LuaRuntimeException(state, message, 0);
                     throw;
                 }
             });
@@ -116,7 +119,8 @@ public sealed partial class LuaEnvironment
             if (!Instruction.TestAMode(copy.OpCode) || copy.A < locals || copy.A >= lowest)
                 continue;
             lowest = copy.A;
-            if (copy.OpCode == copying && copy.B == changed)
+            // One that a jump may skip is the last part of a value such as "size or n".
+            if (copy.OpCode == copying && copy.B == changed && code.Code[Math.Max(0, before - 1)] is not { OpCode: OpCode.Jmp, SBx: 1 })
                 return new() { OpCode = isTable ? OpCode.SetTable : step.OpCode, A = isTable ? lowest : step.A, B = isKey ? lowest : step.B, C = step.C };
         }
         return step;

@@ -27,9 +27,12 @@ public sealed class WorkaroundTests : EngineTest
     [InlineData("local function Pass(...) local sum = 1 + #'oil' do local rest = sum + 1 end return ... end return select('#', Pass()) + #{ Pass(7) }", "1")]
     [InlineData("local list, n = {}, 1 list[n], n = 'lamp', n + 1 return list[1]", "lamp")]
     [InlineData("local list, n = {}, 1 list[n], n = 'lamp', n > 0 and 2 or n return list[1]", "lamp")]
+    [InlineData("local list, n, size = {}, 1, 7 size, list[n], n = size or n, 'lamp', 2 return list[1]", "lamp")]
     [InlineData("local list = {} local function Add(n) list[n], n = 'lamp', math.max(n, 2) end Add(1) return list[1]", "lamp")]
     [InlineData("local last = {} local first = last last.next, last = 'lamp', {} return first.next", "lamp")]
     [InlineData("local last = {} local first = last local function Add() last.next, last = 'lamp', {} end Add() return first.next", "lamp")]
+    [InlineData("return select(2, pcall(function() ({})[key] = 1 end))", "chunk:1: the table index is nil, in the function that begins here")]
+    [InlineData("return select(2, xpcall(function() ({})[key] = 1 end, tostring))", "chunk:1: the table index is nil, in the function that begins here")]
     [InlineData("return ('-'):rep(-1) .. ('-'):rep(2, '+')", "-+-")]
     public async Task Scripts_get_the_right_values(string script, string expected)
     {
