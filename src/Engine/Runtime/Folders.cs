@@ -25,7 +25,8 @@ public static class Folders
         var root = Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify);
         if (root == "")
             root = Path.GetTempPath();
-        return Path.Combine(root, name);
+        // On Windows, no folder may be called "Night Train: The Way Back".
+        return Path.Combine(root, string.Join('_', name.Split(Path.GetInvalidFileNameChars())));
     }
 
     private static string FindContent()

@@ -25,6 +25,11 @@ public sealed class PreferencesTests : EngineTest
         Assert.Equal(7, Preferences.GetInt("LanguageType", 7));
     }
 
+    [Theory]
+    [InlineData("Lanternline", "Lanternline")]
+    [InlineData("Night/Train", "Night_Train")]
+    public void Each_game_has_its_own_folder(string name, string folder) => Assert.Equal(folder, Path.GetFileName(Folders.OfProgram(name)));
+
     [Fact]
     public void A_run_killed_while_writing_leaves_the_last_good_state()
     {
