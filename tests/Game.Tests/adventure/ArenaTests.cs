@@ -310,7 +310,8 @@ public class ArenaTests : StartedGameTest
         GameLoop.RunFor(0.05f);
         var bee = World.FindFirst<Aliy>()!;
         Animator[] figures = [Player.ani!, bee.ani!, .. Arena.enemiesList.Select(static foe => foe.ctrl!.ani!)];
-        float[] Moments() => [.. figures.Select(static figure => figure.NormalizedTime)];
+        var drawings = World.FindAll<SkeletonRenderer>().ToArray();
+        float[] Moments() => [.. figures.Select(static figure => figure.NormalizedTime), .. drawings.Select(static drawing => drawing.Skeleton!.Time)];
         var places = (Player.Owner.Position, bee.Owner.Position);
         var moments = Moments();
         GameLoop.RunFor(1);
@@ -565,22 +566,56 @@ public class ArenaTests : StartedGameTest
         Assert.Equal("idle", foe.ani.StateName);
     }
 
-    [Fact]
-    public void A_foe_that_has_come_near_enough_doesnt_twitch()
+    [Theory]
+    [InlineData("泥怪", EnemyStatus.attack)]
+    [InlineData("荆犬", EnemyStatus.idle)]
+    public void A_foe_that_has_come_near_enough_stands_still(string name, EnemyStatus status)
     {
         ChooseSkill();
         GameLoop.RunFor(0.5f);
         Player.attackMode.ChangeWeaon(null);
-        var (foe, shown) = (Foe("泥怪"), new List<string?>());
+        var (foe, shown) = (Foe(name), new List<string?>());
         Player.Owner.Position = foe.Owner.Position + new Vector3(5, 0, 0);
-        foe.ChangeStatus(EnemyStatus.attack);
-        for (var frame = 0; frame < 120; frame++)
+        foe.ChangeStatus(status);
+        for (var frame = 0; frame < 100; frame++)
         {
             GameLoop.RunFor(Clock.Step);
             if (shown.Count == 0 || shown[^1] != foe.ani!.StateName)
                 shown.Add(foe.ani!.StateName);
         }
         Assert.Equal(["move", "idle"], shown);
+    }
+
+    [Fact]
+    public void Whoever_has_struck_straightens_up_without_a_jerk()
+    {
+        ChooseSkill();
+        GameLoop.RunFor(0.5f);
+        var bellman = Foe("敲钟人");
+        var eyes = bellman.Owner.GetBelow<SkeletonRenderer>()!.Skeleton!.FindBone("eyes")!;
+        bellman.Attack();
+        var (before, most) = (eyes.Position, 0f);
+        for (var frame = 0; frame < 60; frame++)
+        {
+            GameLoop.RunFor(Clock.Step);
+            most = MathF.Max(most, (eyes.Position - before).Length);
+            before = eyes.Position;
+        }
+        Assert.InRange(most, 10, 150);
+    }
+
+    [Fact]
+    public void Shots_that_rise_from_the_ground_are_seen_whole()
+    {
+        ChooseSkill();
+        GameLoop.RunFor(0.5f);
+        var bellman = Foe("敲钟人");
+        bellman.weaponPart!.ChangeWeapon(71200008);
+        bellman.weaponPart.Attack();
+        GameLoop.RunFor(0.5f);
+        var shots = World.FindAll<Bullet>().Where(static shot => !shot.player).ToList();
+        Assert.NotEmpty(shots);
+        Assert.All(shots, shot => Assert.True(shot.Owner.Position.y > bellman.Owner.Position.y + 0.5f));
     }
 
     [Fact]

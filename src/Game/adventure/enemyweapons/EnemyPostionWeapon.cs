@@ -23,6 +23,9 @@ public class EnemyPostionWeapon(CABase ca) : EnemyReleaseWeapon(ca)
         (weapon.master, weapon.target, weapon.isSample) = (master, target, true);
         weapon.rot = new(0, ca.genAngle == -1 ? Arena.AngleTo(self, goal) : (float)ca.genAngle, 0);
         weapon.pos = self.Position + (isAimed ? (goal - self.Position).Normalized : self.Forward) * (float)distance;
+        // The ground would hide the lower half of each shot.
+        if (Alive(tran_shoot))
+            weapon.pos.y = tran_shoot.Position.y;
         weapon.Attack();
     }
 }

@@ -1,6 +1,9 @@
 /// <summary>Shows a drawing that faces the camera, mirrored to its owner's direction, with the animation for the owner's animator state.</summary>
 public class ArenaFigure : Component
 {
+    /// <summary>Seconds from one movement into the next: states end earlier than their drawings, such as a blow while the foe still stoops.</summary>
+    private const float BlendTime = 0.12f;
+
     private Renderer? _picture;
     private SkeletonRenderer? _figure;
     private int _order;
@@ -23,11 +26,18 @@ public class ArenaFigure : Component
             Owner.Rotation *= Quaternion.Euler(0, 0, (float)(Clock.Now * spin % 360));
         if (Alive(_picture))
             _picture.SortingOrder = _order + Arena.OrderAt(Owner.Position);
-        if (!Alive(_figure))
+        if (!Alive(_animator))
             return;
         Look();
-        if (_animator?.StateName is { } state && state != _shown)
-            _figure.Skeleton?.Play(AnimationOf(_shown = state));
+        if (_figure?.Skeleton is not { } skeleton || _animator.StateName is not { } state)
+            return;
+        // The fall goes on, since the player's own pauses the arena.
+        skeleton.Speed = OEF.Instance.isSysPause && state != "death" ? 0 : _animator.Speed;
+        if (state == _shown)
+            return;
+        // A pooled foe that comes again doesn't get up from the ground.
+        skeleton.Play(AnimationOf(state), mix: _shown == "death" ? 0 : BlendTime);
+        _shown = state;
     }
 
     // Figures are drawn looking to the right.
@@ -36,7 +46,7 @@ public class ArenaFigure : Component
         var (ahead, right) = (Owner.Parent!.Forward, Owner.Right);
         var side = ahead.x * right.x + ahead.z * right.z;
         if (MathF.Abs(side) > 0.1f)
-            Owner.LocalScale = new(side < 0 ? -1 : 1, 1, 1);
+            Owner.LocalScale = Owner.LocalScale with { x = MathF.CopySign(Owner.LocalScale.x, side) };
     }
 
     private static string AnimationOf(string state) => state switch

@@ -251,6 +251,9 @@ public partial class Enemy : Character
     private void Alert()
     {
         ChangeStatus(EnemyStatus.attack);
+        // Its way leads past the player, so that one that shoots comes nearer until it does. One that bites would run into the player.
+        if (weaponPart!.weapon is EnemyMeetleWeapon)
+            movePart!.Move(c_player!);
         master?.group?.SetAttackMode();
     }
 }
