@@ -76,10 +76,7 @@ public class Aliy : Character
         hp = hpMax = data.hpMax;
         (player, c_player) = (Adv.GameManager.Inst?.player, Adv.GameManager.Inst?.c_player);
         if (Alive(agent))
-        {
             agent.Speed = data.speed;
-            agent.Destination = player?.Position ?? Owner.Position;
-        }
         hpControl = Owner.Find("血條系統")?.Get<Adv.HpBarControl>();
         ShowHp();
         buffPart = new(this);

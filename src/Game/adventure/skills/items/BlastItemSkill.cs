@@ -23,8 +23,12 @@ public class BlastItemSkill : AdvSkillBase
         base.Cast();
         var place = master.Owner.Position;
         foreach (var enemy in GameManager.Inst?.Living() ?? [])
-            if (Vector3.Distance(place, enemy.Owner.Position) <= range)
-                enemy.Hit(damage, enHitType.buff);
+        {
+            if (Vector3.Distance(place, enemy.Owner.Position) > range)
+                continue;
+            MakeEffect(resId).go_fx!.Position = enemy.Owner.Position;
+            enemy.Hit(damage, enHitType.buff);
+        }
         if (--useTime <= 0)
             Cancel();
     }

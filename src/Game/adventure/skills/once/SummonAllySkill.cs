@@ -19,6 +19,8 @@ public class SummonAllySkill : AdvSkillBase, IResGCKey
     {
         base.Cast();
         Summoner = Arena.Show("Adv/aliy_01", this);
-        (Summoner.Position, Summoner.Rotation) = (master.Owner.Position, master.Owner.Rotation);
+        // To the side of the screen that the player faces: in front of the figure or behind it, one would cover the other.
+        var (player, right) = (master.Owner, Quaternion.Euler(HpBarControl.ToCamera) * Vector3.Right);
+        (Summoner.Position, Summoner.Rotation) = (player.Position + (Vector3.Dot(player.Forward, right) < 0 ? -right : right), player.Rotation);
     }
 }
