@@ -129,15 +129,15 @@ public sealed class BattleSceneTests : StartedGameTest
         Lua(fight);
         RunUntil(static () => Partner.ManagerOrNone<LevelManager>()?.bg?.isLoaded == true);
         var timber = World.Find("Environment/Timber")!;
-        var home = timber.Position;
+        var home = timber.LocalPosition;
         Partner.Manager<CameraManager>().SetPosition(home.x + 200, 0, 0, false, 0);
         GameLoop.RunFor(0.1);
-        Assert.NotEqual(home, timber.Position);
+        Assert.NotEqual(home, timber.LocalPosition);
         // The loading screen closes only once the scenery is there.
         var loading = Partner.Manager<LoadingManager>();
         loading.OpenLoading();
         Lua(fight);
-        Assert.Equal((home, 0f), (timber.Position, loading.loadingPercent));
+        Assert.Equal((home, 0f), (timber.LocalPosition, loading.loadingPercent));
         RunUntil(() => !loading.isLoading);
     }
 

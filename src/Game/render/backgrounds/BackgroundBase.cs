@@ -55,7 +55,7 @@ public class BackgroundBase(BackgroundBaseCA ca) : Product(ca)
         // Only the copy is destroyed: the original belongs to its scene, which may be kept for another fight.
         (_currentLoopGO == _loopGO ? _nextLoopGO : _currentLoopGO)?.Destroy();
         if (Alive(_loopGO))
-            _loopGO.Position = _home;
+            _loopGO.LocalPosition = _home;
         (_loopGO, _currentLoopGO, _nextLoopGO) = (null, null, null);
     }
 
@@ -69,9 +69,9 @@ public class BackgroundBase(BackgroundBaseCA ca) : Product(ca)
     protected void Repeat(SceneObject piece)
     {
         _currentLoopGO = _loopGO = piece;
-        _home = piece.Position;
+        _home = piece.LocalPosition;
         _nextLoopGO = piece.Clone(piece.Parent);
-        _nextLoopGO.Position += new Vector3((float)ca.loopSceneObjectWidth, 0, 0);
+        _nextLoopGO.LocalPosition += new Vector3((float)ca.loopSceneObjectWidth, 0, 0);
     }
 
     private void Shake()
@@ -89,12 +89,12 @@ public class BackgroundBase(BackgroundBaseCA ca) : Product(ca)
 
     private void MoveScenery(float step)
     {
-        _currentLoopGO!.Position += new Vector3(step, 0, 0);
-        _nextLoopGO!.Position += new Vector3(step, 0, 0);
-        if (_cameraManager is null || _cameraManager.GetPosition().x <= _nextLoopGO.Position.x)
+        _currentLoopGO!.LocalPosition += new Vector3(step, 0, 0);
+        _nextLoopGO!.LocalPosition += new Vector3(step, 0, 0);
+        if (_cameraManager is null || _cameraManager.GetPosition().x <= _nextLoopGO.LocalPosition.x)
             return;
         (_currentLoopGO, _nextLoopGO) = (_nextLoopGO, _currentLoopGO);
-        _nextLoopGO.Position = _currentLoopGO.Position + new Vector3((float)ca.loopSceneObjectWidth, 0, 0);
+        _nextLoopGO.LocalPosition = _currentLoopGO.LocalPosition + new Vector3((float)ca.loopSceneObjectWidth, 0, 0);
     }
 }
 
