@@ -360,14 +360,16 @@ public class PeopleTests : StartedGameTest
         AssertNothingFailed();
     }
 
-    [Fact]
-    public void Whoever_is_shut_in_by_furniture_walks_about_there()
+    [Theory]
+    [InlineData(35, 28, 38)]
+    [InlineData(36, 32, 37)]
+    public void Whoever_is_shut_in_by_furniture_walks_about_there(int place, int left, int right)
     {
         var tam = People.GetCharacterById(Tam)!;
-        foreach (var column in new[] { 28, 38 })
+        foreach (var column in new[] { left, right })
             foreach (var row in new[] { 0, 2, 4 })
                 Rooms.GetRoom(0).FirstInitFurniture(Crate, column, row, 0, $"9{column}{row}", 0);
-        tam.SetTile(tam.GetTile(35, 5)!);
+        tam.SetTile(tam.GetTile(place, 5)!);
         Play(tam, new SequenceCA { children = [new FindRandomTileCA { tile = Tile("place") }, new WaitCA { waitTime = new(100, enValueRegion.constant) }] }, Place("place"));
         GameLoop.RunFor(1);
         Assert.Equal(enNodeState.success, tam.aiPart!.BehaviorTree!.GetNode(1).State);

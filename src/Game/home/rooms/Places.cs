@@ -46,23 +46,13 @@ internal static class Places
             .FirstOrDefault(fits);
     }
 
-    /// <summary>Some free cell, as far as possible away from all characters, and not behind furniture; with a start, one to which there is a way.</summary>
+    /// <summary>Some free cell, behind furniture only if there is no other, and as far as possible away from all characters; with a start, another one to which there is a way.</summary>
     public static TileVO? FarFromAll(int room, TileVO? from = null)
     {
         var (floor, taken) = (FloorOf(room), TakenIn(room, []));
-        var (most, count) = (0, 0);
-        TileVO? found = null;
-        var part = from is null ? null : PartAround(floor, from);
-        foreach (var column in ColumnsOf(floor).Where(column => part?.Contains(column[0]) != false))
-        {
-            var space = SpaceAt(column[0].x, taken);
-            if (space > most)
-                (most, count) = (space, 0);
-            foreach (var cell in space == most ? column : [])
-                if (KX.Basic.Random.Range(0, ++count) == 0)
-                    found = cell;
-        }
-        return found ?? Partner.Manager<HomeManager>().GetRandomWalkTile(room);
+        var inSight = ColumnsOf(floor).SelectMany(static column => column).ToHashSet();
+        var free = from is null ? floor.vo.grid.Cast<TileVO>().Where(static cell => cell.isEmpty("")) : PartAround(floor, from).Where(cell => cell != from);
+        return free.MaxBy(cell => (inSight.Contains(cell), SpaceAt(cell.x, taken), KX.Basic.Random.Range(0f, 1f)));
     }
 
     // The free cells to which a character can walk from a cell.
