@@ -324,6 +324,31 @@ public class JourneyTests : StartedGameTest
         AssertNothingFailed();
     }
 
+    [Theory]
+    [InlineData(70)]
+    [InlineData(160)]
+    [InlineData(260)]
+    public void It_comes_to_stand_at_the_station_without_a_jolt(int speed)
+    {
+        Lua("CS.CBus.Instance:GetManager('TrainManager'):LevelEventFinish()");
+        Journey.ChangeBasicState(TrainState.Running, 0, 40, speed, speed);
+        var (last, pace) = (0f, 0f);
+        for (var steps = 0; steps < 1800 && Journey.CurrTrainState != TrainState.Arrive; steps++)
+        {
+            (last, pace) = (Train.RemainDistance, Train.CurrSpeed);
+            GameLoop.Frame(Clock.Step);
+        }
+        Assert.Equal(TrainState.Arrive, Journey.CurrTrainState);
+        Assert.InRange(pace, -0.1f, 0.1f);
+        Assert.InRange(Train.RemainDistance, last - 0.01f, last + 0.01f);
+        // As on another day
+        last = Train.RemainDistance;
+        Journey.Drive(speed);
+        GameLoop.RunFor(0.5);
+        Assert.Equal((TrainState.Arrive, last), (Journey.CurrTrainState, Train.RemainDistance));
+        AssertNothingFailed();
+    }
+
     [Fact]
     public void The_arrival_waits_until_the_player_has_answered_another_question()
     {

@@ -54,7 +54,8 @@ public partial class InnerTrainCtrl : TrainBaseCtrl
         StrikeStateCtrl.OnUpdate();
         if (StateCtrl.CurrTrainState is TrainState.None or TrainState.Stop or TrainState.Arrive)
             return;
-        var tolerance = (float)Owner.TrainCA!.trainTolerance;
+        // A train that went farther would be set back.
+        var tolerance = MathF.Max((float)Owner.TrainCA!.trainTolerance, TrainArrive.Left);
         if (MathF.Max(DecelerationDistance, tolerance) < RemainDistance || FirstTrain is null || FirstTrain.PathIndex != LastTrain!.PathIndex)
             return;
         TargetSpeed = 0;

@@ -3,6 +3,9 @@ namespace Plume;
 /// <summary>The train has stopped at its last station.</summary>
 public class TrainArrive(InnerTrainCtrl owner) : InnerTrainBase(owner)
 {
+    /// <summary>The distance from the end of the road at which it stands.</summary>
+    internal const float Left = 1;
+
     private bool _isPending;
 
     public override string SoundName => "soundStop";
@@ -15,7 +18,7 @@ public class TrainArrive(InnerTrainCtrl owner) : InnerTrainBase(owner)
         _isPending = true;
         Tell();
         if (Owner.LastTrain is { } last)
-            Owner.SetTrainInfo(last.PathIndex, 1);
+            Owner.SetTrainInfo(last.PathIndex, Left);
     }
 
     public override void OnUpdate() => Tell();
