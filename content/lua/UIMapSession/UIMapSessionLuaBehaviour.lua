@@ -8,6 +8,9 @@ local record
 local stop
 local length = 15
 
+-- How far before the view the train leaves it free as well: half a wide window, and half the engine
+local before = 9.5
+
 local function Sessions() return Manager("MapSessionManager") end
 
 -- How dark it still is after the camera has changed its place at once
@@ -75,12 +78,12 @@ function Behaviour.update()
   SignalBox.Watch(record)
   if not stop then return end
   local trains, states, place = Manager("TrainManager"), CS.Plume.TrainState, Journey.Place()
-  local speed, state = trains.CurrSpeed, trains.CurrTrainState
+  local speed, state, nextPin = trains.CurrSpeed, trains.CurrTrainState, trains.InternalTrainManager.EventCtrl.NeedleEventCtrl.CurrEvent
   if Journey.IsHeld() then
     -- Something on the rails comes before the view; driving on tells the player what.
     TurnBack()
-  elseif speed == 0 and (place > stop - 2 or state == states.EventFinish) then
-    -- A pin on the rails halts the train where it leaves the view free.
+  elseif speed == 0 and (place > stop - 2 or state == states.EventFinish or place < stop - length - before and not nextPin) then
+    -- A pin on the rails halts the train where it leaves the view free, so the train first goes on to one that is still ahead.
     stop = nil
     if Sessions():SessionOnInit() == "break" then Arrived() else Sessions():MoveTo(Arrived) end
   elseif speed == 0 or state == states.Astern then

@@ -115,6 +115,17 @@ public class SignalBoxTests : StartedGameTest
     }
 
     [Fact]
+    public void The_box_is_looked_at_without_passing_the_signal()
+    {
+        Lua($"PlayerData.Enter('') {Experienced}PlayerData.ServerData.trip = {{ remain = 175, met = {{ ['2'] = true, ['4'] = true }}, stands = true }} Travel('Main', 'Viaduct', 'Saltlamp')");
+        GameLoop.RunFor(9);
+        Click("Pin_1");
+        GameLoop.RunFor(3);
+        Assert.Equal((175f, 318f), (Partner.Manager<TrainManager>().RemainDistance, Camera.Main!.Owner.Position.x));
+        AssertNothingFailed();
+    }
+
+    [Fact]
     public void A_fight_that_a_pin_offers_gives_the_view_back_to_whoever_declines()
     {
         StepBeforeTheDoor();
