@@ -1,7 +1,7 @@
 using LODGroupIJob;
 using Bounds = LODGroupIJob.Bounds;
 
-/// <summary>The levels of detail of an object, whose meshes are streamed by distance.</summary>
+/// <summary>The levels of detail of an object, whose meshes are streamed by distance. The game doesn't use this.</summary>
 public class KXMLoaderGroup : Component
 {
     private readonly Dictionary<int, List<KXMSimpleMesh>> _meshesByLevel = [];
