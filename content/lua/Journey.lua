@@ -163,6 +163,7 @@ local function Arranged()
   Staged.Arrive()
   ShowNight()
   Works.ShowAtPlatform()
+  Plough.ShowAtPlatform()
   Chapters.Arrive()
 end
 

@@ -34,6 +34,9 @@ function Plough.Mend(station)
   data.plough = whole
 end
 
+-- Shows the plough on the engine at a platform, if the player has one.
+function Plough.ShowAtPlatform() CS.Engine.World.Find("EnginePlough").Children[0]:SetActive(PlayerData.ServerData.plough ~= nil) end
+
 function Plough.Break() Trains():ChangeStrikeState(CS.Plume.StrikeState.Start) end
 
 -- At a higher speed the plough may be strong enough after all.

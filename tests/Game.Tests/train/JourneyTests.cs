@@ -301,6 +301,7 @@ public class JourneyTests : StartedGameTest
         GameLoop.RunFor(4);
         // Every smith mends ploughs, and only Ferrow's makes them.
         Assert.Equal(100L, Lua("return PlayerData.ServerData.plough"));
+        Assert.True(World.Find("EnginePlough")!.Children[0].Active);
         Assert.Equal(100L, Lua("PlayerData.ServerData.plough = 20 Plough.Mend(Journey.Next()) return PlayerData.ServerData.plough"));
         Lua("PlayerData.ServerData.plough = nil Plough.Mend(Journey.Next())");
         Assert.Null(Lua("return PlayerData.ServerData.plough"));
