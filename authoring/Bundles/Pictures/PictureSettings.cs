@@ -32,6 +32,9 @@ public sealed record PictureSettings
     /// <summary>The file that the picture is made from, when that isn't its own.</summary>
     public string? From { get; init; }
 
+    /// <summary>The id of the only group of the file that is drawn, or none for all of it.</summary>
+    public string? Group { get; init; }
+
     /// <summary>The part of the file that is shown: x, y, width, height.</summary>
     public float[]? Crop { get; init; }
 
@@ -39,7 +42,7 @@ public sealed record PictureSettings
 
     /// <summary>When this changes, the picture is built again.</summary>
     public override string ToString() => FormattableString.Invariant(
-        $"{string.Join(' ', Border)}|{string.Join(' ', Pivot)}|{Alone}|{Once}|{Scale}|{From}|{Atlas}|{string.Join(' ', Size ?? [])}|{string.Join(' ', Crop ?? [])}");
+        $"{string.Join(' ', Border)}|{string.Join(' ', Pivot)}|{Alone}|{Once}|{Scale}|{From}|{Group}|{Atlas}|{string.Join(' ', Size ?? [])}|{string.Join(' ', Crop ?? [])}");
 
     /// <exception cref="FormatException">The words are no settings.</exception>
     public static PictureSettings Apply(PictureSettings settings, ReadOnlySpan<string> words)
@@ -71,6 +74,10 @@ public sealed record PictureSettings
                     break;
                 case "from":
                     settings = settings with { From = rest.Length > 0 ? rest[0] : throw new FormatException("'from' names no file") };
+                    index++;
+                    break;
+                case "group":
+                    settings = settings with { Group = rest.Length > 0 ? rest[0] : throw new FormatException("'group' has no name") };
                     index++;
                     break;
                 case "atlas":

@@ -86,7 +86,7 @@ public sealed class PictureStep : IBuildStep
 
     private static Drawing Open(SourceFile file, PictureSettings settings)
     {
-        var drawing = Drawing.Read(file.Bytes, file.Name, crop: settings.CropBox);
+        var drawing = Drawing.Read(file.Bytes, file.Name, settings.Group, settings.CropBox);
         var (width, height) = (drawing.Box.Width, drawing.Box.Height);
         if (settings.Size is { } size && (size[0] != width || size[1] != height))
             throw new FileFault(file.Name, $"line {LineOfBox(file)}: it is {width} × {height} and should be {size[0]} × {size[1]}");
