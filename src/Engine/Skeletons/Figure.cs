@@ -12,7 +12,7 @@ internal sealed class Figure
         set
         {
             _data = value;
-            Skeleton = Alive(value) ? new(value) : null;
+            Skeleton = Alive(value) ? new(value) { Skin = value.FindSkin(Skin) } : null;
             Skeleton?.Play(_startAnimation);
         }
     }
@@ -26,6 +26,16 @@ internal sealed class Figure
             Skeleton?.Play(value);
         }
     }
+
+    public string Skin
+    {
+        get;
+        set
+        {
+            field = value;
+            Skeleton?.Skin = Skeleton.Data.FindSkin(value);
+        }
+    } = "";
 
     /// <summary>None without data.</summary>
     public Skeleton? Skeleton { get; private set; }

@@ -15,6 +15,9 @@ public sealed class SkeletonRenderer : Renderer, IHasColor
     /// <summary>The animation that every new skeleton starts with.</summary>
     public string StartAnimation { get => _figure.StartAnimation; set => _figure.StartAnimation = value; }
 
+    /// <summary>The name of the skin that every new skeleton wears; none by default.</summary>
+    public string Skin { get => _figure.Skin; set => _figure.Skin = value; }
+
     /// <summary>Whether it is animated in every frame, as on screens; otherwise only <see cref="Engine.Skeleton.Advance"/> advances it.</summary>
     public bool IsAutomatic { get; set; }
 

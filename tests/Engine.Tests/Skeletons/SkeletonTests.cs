@@ -184,8 +184,9 @@ public class SkeletonTests : EngineTest
     {
         var owner = new SceneObject { LocalScale = new(-1, 1, 1), LocalPosition = new(1, 0, 0) };
         var renderer = owner.Add<SkeletonRenderer>();
-        (renderer.Scale, renderer.IsAutomatic, renderer.StartAnimation, renderer.Data) = (0.1f, true, "swing", _data);
-        var bone = renderer.Skeleton!.FindBone("post")!;
+        (renderer.Scale, renderer.IsAutomatic, renderer.StartAnimation, renderer.Skin, renderer.Data) = (0.1f, true, "swing", "night", _data);
+        Assert.Same(_data.FindSkin("night"), renderer.Skeleton!.Skin);
+        var bone = renderer.Skeleton.FindBone("post")!;
         Assert.Equal(new Vector3(0, 0, 0), renderer.PlaceOf(bone));
         var mesh = renderer.CopyMesh();
         GameLoop.RunFor(0.25);
