@@ -56,6 +56,7 @@ public partial class BuffDamage
         if (isEvade)
             return -1;
         Shake(unit);
+        EffectPlace.Show(owner, unit, ca.hitEffectId.id, "GetHit", 0, 0);
         AddHitBuffs();
         if (_isBlock)
             foreach (BuffSelfTriggerParry trigger in All(unit, "ParryTrigger"))

@@ -173,5 +173,8 @@ public class BuffDamageCA : BuffBaseCA
     /// <summary>The name under which the amount is stored for the action.</summary>
     [Property("设置自定义伤害属性")] public string setCustomValue = "";
 
+    /// <summary>The effect that the unit shows where it is hit.</summary>
+    [Reference<EffectFactory>("击中特效")] public FactoryOrder hitEffectId = new();
+
     [Property("开启击中闪烁")] public bool isHitSpakle = true;
 }
