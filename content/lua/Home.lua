@@ -232,20 +232,19 @@ local function HangSights(frames)
   end
 end
 
--- A piece's look is created and released as the camera moves, so this runs repeatedly.
-local function HangAll()
-  local id, walls = FindRecord("HomeFurnitureFactory", "五个相框"), Home.Manager():GetCurRoom().wallFurniture
-  for index = 0, walls.Count - 1 do
-    if walls[index].ca.id == id then HangSights(walls[index]) end
-    if Lamps.Fits(walls[index].ca.id) then Lamps.Light(walls[index].ufid) end
-  end
+-- A piece's look is created and released as the camera moves.
+function PosClickHandler.RefreshLiveFurniture(ufid)
+  local piece = Home.Manager():GetFurnitureByUfid(ufid)
+  -- The album's pictures are taken of pieces that are in no coach.
+  if not piece then return end
+  if piece.ca.idCN == "五个相框" then HangSights(piece) end
+  if Lamps.Fits(piece.ca.id) then Lamps.Light(ufid) end
 end
 
 local step = 0
 
 function Home.Step()
   step = step + 1
-  if step % 30 == 0 then HangAll() end
   if framesToTips == 0 then return end
   framesToTips = framesToTips - 1
   if framesToTips == 0 then Home.Manager():ShowAllFurnitureTip() end

@@ -572,6 +572,18 @@ public class HomeScreenTests : StartedGameTest
     }
 
     [Fact]
+    public void Pictures_stay_in_their_frames()
+    {
+        Rooms.AddFurniture(0, 81300073, "905", false);
+        // What nobody holds is unloaded every ten seconds.
+        GameLoop.RunFor(25);
+        var pictures = Rooms.GetFurnitureByUfid("905")!.view!.GetAllBelow<SpriteRenderer>(includeInactive: true).Where(static picture => picture.Owner.Name == "Picture").ToArray();
+        Assert.Equal(5, pictures.Length);
+        Assert.All(pictures, static picture => Assert.True(picture.Sprite is { IsUsable: true }));
+        AssertNothingFailed();
+    }
+
+    [Fact]
     public void A_carpet_takes_the_presses_on_all_of_it()
     {
         Click("Look_Btn_Arrange");

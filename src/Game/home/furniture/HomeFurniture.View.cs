@@ -41,7 +41,8 @@ public partial class HomeFurniture
         if (PartOf(index) is not { } part)
             return;
         part.SetActive(state);
-        part.Child(0)?.Find(Bubble)?.Child(0)?.Get<Plume.UISprite>()?.SetSprite(iconPath);
+        if (part.Child(0)?.Find(Bubble)?.Child(0)?.Get<SpriteRenderer>() is { } picture)
+            picture.Sprite = Resources.GetRes<Sprite>(iconPath, this);
     }
 
     public void ChangeLight(Color color)
