@@ -238,7 +238,7 @@ function PosClickHandler.RefreshLiveFurniture(ufid)
   -- The album's pictures are taken of pieces that are in no coach.
   if not piece then return end
   if piece.ca.idCN == "五个相框" then HangSights(piece) end
-  if Lamps.Fits(piece.ca.id) then Lamps.Light(ufid) end
+  if Lamps.Fits(piece.ca.id) then Lamps.Light(piece.roomIdx + 1) end
 end
 
 local step = 0

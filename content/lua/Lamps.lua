@@ -17,15 +17,23 @@ function Lamps.Fits(id) return GetCA(id).idCN == "吊灯" end
 -- A later version may have more of them.
 function Lamps.Glass(ufid) return math.min(#glasses, Home.Data().glass[ufid] or 1) end
 
--- Shows a lamp with the glass that the player has chosen
-function Lamps.Light(ufid)
-  local glass = glasses[Lamps.Glass(ufid)]
-  Home.Manager():ChangeFurMaterial(ufid, glass.material)
-  Home.Manager():ChangeFurLight(ufid, CS.Engine.Color(glass.light[1], glass.light[2], glass.light[3], 1))
+-- Shows the lamps of a room, counted from 1, with the glasses that the player has chosen. They share their light, or several would bleach the room.
+function Lamps.Light(room)
+  local lamps = {}
+  Home.AnyPiece(room, function(piece)
+    if Lamps.Fits(piece.ca.id) then lamps[#lamps + 1] = piece.ufid end
+  end)
+  local share = 2 / (1 + #lamps)
+  for _, ufid in ipairs(lamps) do
+    local glass = glasses[Lamps.Glass(ufid)]
+    local red, green, blue = table.unpack(glass.light)
+    Home.Manager():ChangeFurMaterial(ufid, glass.material)
+    Home.Manager():ChangeFurLight(ufid, CS.Engine.Color(red * share, green * share, blue * share, 1))
+  end
 end
 
 function Lamps.Choose(ufid, glass)
   Home.Data().glass[ufid] = glass
   PlayerData.Save()
-  Lamps.Light(ufid)
+  PosClickHandler.RefreshLiveFurniture(ufid)
 end

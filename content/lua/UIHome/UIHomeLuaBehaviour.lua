@@ -35,6 +35,7 @@ local function ShowBar()
   View.Group_Look.Btn_Right:SetActive(room > 1)
   bar.Group_Header.Txt_Line:SetText(Text("Coaches/Comfort", Home.Comfort(room)))
   View.Group_Stove.self:SetActive(Home.Has(room, FindRecord("TagFactory", "暖和")))
+  Lamps.Light(room)
 end
 
 -- The action that releases a person who waits until the words are read, and the time when it runs anyway
