@@ -9,6 +9,15 @@ local order = 700
 
 local function Rooms() return Home.Manager() end
 
+-- Beside a hamper near the end of a coach, the wall or its frame would hide one of the two, who moves behind the other.
+local function KeepInside(seat)
+  local coach, place, scale = Rooms():GetCurRoom(), seat.LocalPosition, seat.LocalScale
+  local x = seat.Position.x - coach.model.Position.x
+  if x > 4 and x < coach:GetSize() - 4 then return end
+  seat.LocalPosition = CS.Engine.Vector3(-2 * place.x, place.y, place.z)
+  seat.LocalScale = CS.Engine.Vector3(-scale.x, scale.y, scale.z)
+end
+
 function Picnic.Begin(whenOver)
   local ids = {}
   for place, name in ipairs(couples[math.random(#couples)]) do ids[place] = FindRecord("HomeCharacterFactory", name) end
@@ -22,6 +31,7 @@ function Picnic.Begin(whenOver)
   camera:SetFocusMode(true, 0, 0, 0, 0)
   for _, id in ipairs(ids) do
     local one = Manager("HomeCharacterManager"):GetCharacterById(id)
+    KeepInside(one.view.Parent)
     one.animePart:SetSortOrder(order)
     one:ChangeSkelAttach("Home/Drink/Dorm_Props/Dorm_Props_Atlas", "handle01", "spoon")
   end

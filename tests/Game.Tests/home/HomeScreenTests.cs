@@ -608,6 +608,19 @@ public class HomeScreenTests : StartedGameTest
         Assert.True(button.Position.y + button.Rect!.Size.y / 2 * button.LossyScale.y < coach.Position.y - coach.Rect!.Size.y / 2 * coach.LossyScale.y);
     }
 
+    [Theory]
+    [InlineData(5)]
+    [InlineData(38)]
+    public void Two_at_a_hamper_by_the_wall_both_sit_in_the_coach(int column)
+    {
+        Rooms.AddFurniture(0, 81300015, "904", false);
+        Galley.SetFurniture(column, 2, Rooms.GetFurnitureByUfid("904")!, true);
+        Lua("require('UIHome/Picnic').Begin(function() end)");
+        var eaters = World.FindAll<TouchHandler>().Select(static touch => touch.data).OfType<HomeCharacter>().Where(static one => one.view!.Active).ToArray();
+        Assert.Equal(2, eaters.Length);
+        Assert.All(eaters, static one => Assert.InRange(one.view!.Position.x - Galley.model!.Position.x, 4, Galley.GetSize() - 4));
+    }
+
     [Fact]
     public void A_piece_takes_the_presses_on_it_although_the_one_behind_is_outlined()
     {
