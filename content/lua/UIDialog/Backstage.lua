@@ -16,15 +16,17 @@ local function Show(alpha)
   if not IsNull(Panels():GetPanel(squads)) then Squads.ShowFront(alpha) end
 end
 
--- Hides a person's figures in a coach, on a platform and in a fight. They are named after him; variants such as "收费人/收信" share a name.
+-- On a platform he stands in full view, so he fades.
+local function ShowFigure(one, isShown)
+  if one.Rect then CS.TweenTools.DOFade(one, isShown and 1 or 0, 0.4) else one:SetActive(isShown) end
+end
+
+-- Hides a person's figure in a coach, on a platform or in a fight. It is named after him; variants such as "收费人/收信" share a name.
 function Backstage.Call(name)
-  name = name:match "^[^/]+"
-  local one = CS.Engine.World.Find(name)
-  while one do
-    one:SetActive(false)
-    called[#called + 1] = one
-    one = CS.Engine.World.Find(name)
-  end
+  local one = CS.Engine.World.Find(name:match "^[^/]+")
+  if not one then return end
+  called[#called + 1] = one
+  ShowFigure(one, false)
 end
 
 -- Repeated in each frame, since a screen may still be fading in when the story begins, or open behind it.
@@ -33,7 +35,7 @@ function Backstage.Hide() Show(0) end
 function Backstage.Return()
   Show(1)
   for _, one in ipairs(called) do
-    if not IsNull(one) then one:SetActive(true) end
+    if not IsNull(one) then ShowFigure(one, true) end
   end
   called = {}
   -- The clothes may have changed meanwhile.

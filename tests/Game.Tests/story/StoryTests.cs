@@ -178,10 +178,12 @@ public sealed class StoryTests : StartedGameTest
         var small = World.Find("塔姆");
         Assert.NotNull(small);
         Play(Comes("塔姆", 6, 5), Line("a"));
-        Assert.Null(World.Find("塔姆"));
+        GameLoop.RunFor(0.5f);
+        Assert.True(World.Find("塔姆") is not { } shown || CanvasGroup.HasFadedOut(shown));
         Panels.GetPanel(Paragraph.UI_DIALOG_PATH)!.CloseUI();
         GameLoop.RunFor(0.5f);
         Assert.Same(small, World.Find("塔姆"));
+        Assert.False(CanvasGroup.HasFadedOut(small));
         AssertNothingFailed();
     }
 
