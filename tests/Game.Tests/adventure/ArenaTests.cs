@@ -902,6 +902,20 @@ public class ArenaTests : StartedGameTest
     }
 
     [Fact]
+    public void Whoever_fights_the_boss_sees_him_from_hat_to_hem()
+    {
+        ChooseSkill();
+        GameLoop.RunFor(0.5f);
+        Player.attackMode.isInvincible = true;
+        var boss = Foe("敲钟人");
+        Player.Owner.Position = boss.Owner.Position + new Vector3(-5.5f, 0, 5.5f);
+        GameLoop.RunFor(3);
+        var camera = World.Find("Camera")!.Get<Camera>()!;
+        var hat = boss.Owner.Position + Vector3.Up * 3.7f;
+        Assert.All([Player.Owner.Position, boss.Owner.Position, hat], place => Assert.InRange(camera.WorldToScreen(place).y / Screen.Height, 0.1f, 1));
+    }
+
+    [Fact]
     public void The_way_out_opens_when_the_boss_has_fallen()
     {
         ChooseSkill();

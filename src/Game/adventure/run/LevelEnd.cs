@@ -3,7 +3,10 @@ namespace Adv;
 /// <summary>Ends the level when the boss has died: opens the exit, and shows the result to a player who walks through.</summary>
 public class LevelEnd : Component
 {
-    private const float Reach = 1.3f, Sight = 9;
+    private const float Reach = 1.3f;
+
+    /// <summary>More than the distance that the boss keeps while he fights, or he would come in sight and go out of it all the time.</summary>
+    private const float Sight = 10;
 
     /// <summary>The resource that the boss drops, and how much of it.</summary>
     private const int Dust = 2;
@@ -27,7 +30,9 @@ public class LevelEnd : Component
             return;
         if (!Alive(_boss))
             _boss = game.enemiesList.Find(unit => unit.ca.unitType == nameof(enAdvEnemyType.Boss))?.ctrl;
-        EndlessManager.Inst?.SetBossSeen(Alive(_boss) && Vector3.Distance(_boss.Owner.Position, player.Owner.Position) < Sight);
+        var opponent = Alive(_boss) && _boss.Owner.Active && Vector3.Distance(_boss.Owner.Position, player.Owner.Position) < Sight ? _boss.Owner : null;
+        EndlessManager.Inst?.SetBossSeen(opponent is not null);
+        game.cameraControl?.opponent = opponent;
         if (!level.isOver && _boss is { isDeath: true })
         {
             level.PassLevel();

@@ -1,7 +1,7 @@
 /// <summary>A drawing in the wood that faces the camera, and fades while the player is behind it.</summary>
 public class Scenery : Component
 {
-    private const float Sight = 13, FadedAlpha = 0.35f, FadeSpeed = 6;
+    private const float Sight = 20, FadedAlpha = 0.35f, FadeSpeed = 6;
 
     private SpriteRenderer _picture = null!;
     private Vector3 _place;
