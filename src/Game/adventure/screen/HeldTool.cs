@@ -15,6 +15,9 @@ public class HeldTool : Component
     /// <summary>The animator states in which it is visible; an empty list means all.</summary>
     public List<string> states { get; set; } = [];
 
+    /// <summary>Whether it points where the figure looks, instead of turning with the hand. Such a tool is drawn pointing to the right.</summary>
+    public bool isAimed { get; set; }
+
     public Vector3 Tip => Owner.ToWorldPoint(new(end.x, end.y, 0));
 
     protected override void OnCreated()
@@ -46,7 +49,13 @@ public class HeldTool : Component
         Owner.Position = _figure.PlaceOf(_hand);
         // Figures that look to the left are mirrored.
         Owner.LocalScale = figure.LocalScale;
-        Owner.Rotation = figure.Rotation * Quaternion.Euler(0, 0, _hand.Turn * figure.LocalScale.x);
+        Owner.Rotation = figure.Rotation * Quaternion.Euler(0, 0, (isAimed ? Aim(figure) : _hand.Turn) * figure.LocalScale.x);
         _picture.SortingOrder = _order + Arena.OrderAt(figure.Position);
+    }
+
+    private float Aim(SceneObject figure)
+    {
+        var ahead = figure.Rotation.Inverse * figure.Parent!.Forward;
+        return MathF.Atan2(ahead.y, ahead.x * figure.LocalScale.x) * 180 / MathF.PI;
     }
 }

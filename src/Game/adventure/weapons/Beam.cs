@@ -27,6 +27,8 @@ public abstract class BeamWeapon(CABase ca) : Weapon(ca)
 /// <summary>Keeps a beam at the player's position and deals its damage in pulses.</summary>
 public abstract class BeamBullet : Component
 {
+    private Renderer? _picture;
+
     public AdvPlayer? master;
 
     /// <summary>Seconds between two pulses.</summary>
@@ -37,10 +39,15 @@ public abstract class BeamBullet : Component
     /// <summary>Whether hits deal damage now.</summary>
     public bool nextPer;
 
+    protected override void OnCreated() => _picture = Owner.GetBelow<Renderer>();
+
+    protected override void OnEnabled() => ShowAtTool();
+
     protected override void OnAfterFrame()
     {
         if (Alive(master))
             (Owner.Position, Owner.Rotation) = (master.Owner.Position, master.Owner.Rotation);
+        ShowAtTool();
     }
 
     /// <summary>Called as often as the beam hits: in each frame, or in each step.</summary>
@@ -50,5 +57,12 @@ public abstract class BeamBullet : Component
             (nextPer, curTime) = (false, deltaTime);
         curTime -= Clock.Delta;
         nextPer = curTime < 0;
+    }
+
+    // It hits from the player's middle, but is seen to leave the tool.
+    private void ShowAtTool()
+    {
+        if (Alive(_picture) && master?.attackMode.go_weapon?.GetBelow<HeldTool>() is { } tool)
+            _picture.Owner.Position = tool.Tip;
     }
 }

@@ -8,9 +8,6 @@ public class ChainLaser : Component
     /// <summary>How many foes it chains to after the first.</summary>
     public int maxResearch;
 
-    /// <summary>The offset of the lamp from which the beam is drawn. It hits from its own position, which is low enough for all foes.</summary>
-    public Vector3 lamp { get; set; }
-
     public SceneObject? HitEffect;
     public float HitOffset;
     public float MaxLength;
@@ -53,7 +50,7 @@ public class ChainLaser : Component
 
     protected override void OnStarted()
     {
-        Laser = Get<LineRenderer>();
+        Laser = Owner.GetBelow<LineRenderer>();
         Effects = [.. Owner.GetAllBelow<ParticleSystem>()];
         Hit = HitEffect is null ? [] : [.. HitEffect.GetAllBelow<ParticleSystem>()];
     }
@@ -67,7 +64,7 @@ public class ChainLaser : Component
         Laser.Values.Set("_MainTex_Scale", new Vector4(Length.x, Length.y, 0, 0));
         Laser.Values.Set("_Noise_Scale", new Vector4(Length.z, Length.w, 0, 0));
         (lastP, lastDir) = (Owner.Position, Owner.Forward);
-        point.Add(Owner.ToWorldPoint(lamp));
+        point.Add(Laser.Owner.Position);
         Chain();
         Laser.Points.Clear();
         Laser.Points.AddRange(point);
