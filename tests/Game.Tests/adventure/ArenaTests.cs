@@ -841,6 +841,7 @@ public class ArenaTests : StartedGameTest
         Arena.OnReleaseThrow();
         GameLoop.RunFor(0.1f);
         Assert.True(IsHeard("shovel_swing"));
+        Assert.False(Player.captureMode.go_ball!.Active);
         for (var tenths = 0; World.FindFirst<CreatureNet>() is null; tenths++)
         {
             Assert.True(tenths < 30, "The jar never lands.");

@@ -46,7 +46,7 @@ public class CaptureBall : Component, IContactTarget
     protected override void OnCreated()
     {
         rig ??= Get<Body>();
-        // Otherwise the thrower, foes and the ball that stays in the hand would deflect it.
+        // Otherwise the thrower, foes and the next ball in the hand would deflect it.
         foreach (var layer in (ReadOnlySpan<int>)[8, 9, Owner.Layer])
             Physics.KeepApart(Owner.Layer, layer);
     }

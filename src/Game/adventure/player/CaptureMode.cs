@@ -38,6 +38,7 @@ public class CaptureMode : ModeBase
         thrown.Position = (master.tran_weapon1 ?? master.Owner).Position;
         thrown.LocalScale = Vector3.One;
         thrown.SetActive(true);
+        go_ball.SetActive(false);
         if (thrown.Get<Body>() is { } body)
         {
             (body.UsesGravity, body.IsKinematic) = (true, false);
