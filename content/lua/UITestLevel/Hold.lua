@@ -4,17 +4,17 @@ local Hold = {}
 -- The fraction of its strength below which the guarded thing calls for help
 Hold.low = 0.45
 
--- The maximum progress of the bar per frame
-local pull = 1 / 400
+-- The part of what is left to turn that a frame of the fight turns: heavy things come to rest slowly.
+local pull = 1 / 90
 
 local ours, theirs = 1, 2
 
-local guarded, worker, left, waves, wave, most, work
+local guarded, worker, left, waves, wave, most, done, work, frame, place, sound
 
 -- The first fighter that the level brings along is the guarded thing.
 function Hold.Begin()
   local level = GetCA(Manager("LevelManager").currentLevel.ca.id)
-  guarded, worker, left, waves, wave, most, work = nil, nil, 1, #level.enemyWaveList, 0, 0, 0
+  guarded, worker, left, waves, wave, most, done, work, frame = nil, nil, 1, #level.enemyWaveList, 0, 0, 0, 0, 0
   if level.mod ~= "防守关卡" or #level.levelRoleList == 0 then return end
   local id, crew = GetCA(level.levelRoleList[1].id).unitId, Manager("UnitManager"):GetUnitList(ours)
   local fights = {}
@@ -25,6 +25,8 @@ function Hold.Begin()
   for _, one in ipairs(Squads.Everybody()) do
     if not fights[one] then worker = one end
   end
+  local yard = CS.Engine.World.Find("Turntable(Clone)")
+  place, sound = yard:Get(CS.Engine.Animator), yard:Find("Turning")
 end
 
 -- The crew member who doesn't fight but works; of several, the last one
@@ -40,9 +42,13 @@ local function Done()
   return (wave - 1 + (most > 0 and 1 - foes / most or 0)) / waves
 end
 
--- Returns how much of the work is done and how much strength is left, each from 0 to 1.
+-- Turns the place as far as the work is done. Returns how far that is and how much strength is left, each from 0 to 1.
 function Hold.Step()
-  work = math.max(work, math.min(Done(), work + pull))
+  local now = Manager("BattleControlManager"):GetBattleFrame()
+  done = math.max(done, Done())
+  work, frame = work + (done - work) * math.min(1, pull * (now - frame)), now
+  place:PlayFromStart("turn", work)
+  sound:SetActive(done - work > 0.003)
   if left > 0 then left = guarded.isAlive and guarded.property:GetHpPercentSN() / 10000 or 0 end
   return work, left
 end

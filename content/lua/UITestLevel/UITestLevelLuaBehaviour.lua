@@ -61,7 +61,8 @@ function Behaviour.update()
   end
   View.Btn_Speed.self:SetActive(isShown)
   View.Group_Hold.self:SetActive(isShown and Hold.IsOn())
-  if isShown and Hold.IsOn() then ShowHold() end
+  -- The work also goes on while the crew cheer without the screen.
+  if battle ~= nil and Hold.IsOn() then ShowHold() end
   ShowSand(isShown and Sand.Glass() or nil)
 end
 
