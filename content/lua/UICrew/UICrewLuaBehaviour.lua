@@ -23,7 +23,7 @@ function Behaviour.deserialize(text)
   for _, id in ipairs(crew) do lit = lit or Crew.HasNews(id) and id or nil end
   View.Group_Header.Txt_Line:SetText(Text("Crew/Aboard", #crew))
   Squads.ShowLand(View.Group_Coach.Group_Land, Journey.Land())
-  -- The coach is drawn in its first paint; other paints are pictures above it.
+  -- The coach has the paint of the mail coach. It is drawn in the first one; the others are pictures above it.
   local paint = GetCA(Works.Worn(1)).iconPath:match "mail_(.+)"
   View.Group_Coach.Img_Shell:SetActive(paint ~= "body")
   if paint ~= "body" then View.Group_Coach.Img_Shell:SetSprite("rooms/shell_" .. paint) end
