@@ -6,6 +6,7 @@ namespace Game.Tests.home;
 public class StagedSceneTests : StartedGameTest
 {
     private const string Scene = "Station/Snowman";
+    private const string WithSky = "GetCA(83400001).skybox = 'Road/Lamplight' ";
     private const int Saltlamp = 83000001, Deepcut = 83000005;
 
     [Theory]
@@ -13,7 +14,7 @@ public class StagedSceneTests : StartedGameTest
     [InlineData(34)]
     public void The_train_comes_on_the_second_visit_and_only_once(float seconds)
     {
-        Lua("PlayerData.Enter('') Travel('Main', 'Saltlamp', 'Saltlamp')");
+        Lua(WithSky + "PlayerData.Enter('') Travel('Main', 'Saltlamp', 'Saltlamp')");
         GameLoop.RunFor(8);
         GoTo(Deepcut);
         // Back from the coaches, the player is still on the same visit.
@@ -81,7 +82,7 @@ public class StagedSceneTests : StartedGameTest
     public void A_scene_leaves_the_sky_and_other_scenes_actors_as_they_were()
     {
         const string Other = "Places/Wayside/Traveller", Actor = "skeletons/ilse";
-        Lua("PlayerData.Enter('') Travel('Main', 'Saltlamp', 'Saltlamp')");
+        Lua(WithSky + "PlayerData.Enter('') Travel('Main', 'Saltlamp', 'Saltlamp')");
         GameLoop.RunFor(8);
         var (scenes, sky) = (Partner.Manager<TimelineManager>(), RenderSettings.Sky);
         // Started again while it plays.
