@@ -6,6 +6,9 @@ public class LampLit : Component
 {
     private const float FadeTime = 0.8f;
 
+    /// <summary>No mask extends farther to the side, in its own space.</summary>
+    private const float Reach = 24;
+
     private System.Numerics.Matrix4x4 _last;
     private Plume.InternalTrainManager? _journey;
     private float _light = 1;
@@ -23,7 +26,11 @@ public class LampLit : Component
             return;
         _last = toMask;
         foreach (var copy in Owner.Get<SceneryRow>()?.Copies ?? [])
+        {
             copy.Values.Set("_SoftMask_PosWSToMask", toMask);
+            // Each copy is a draw call of its own, also where the mask leaves nothing of it.
+            copy.IsHidden = MathF.Abs(System.Numerics.Vector3.Transform(copy.Owner.Position, toMask).X) > Reach + copy.Size.x / 2;
+        }
     }
 
     private void Fade()
