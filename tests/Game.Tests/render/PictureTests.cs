@@ -24,6 +24,15 @@ public sealed class PictureTests : GameTest
     }
 
     [Fact]
+    public void Where_a_land_is_mirrored_its_sails_are_on_the_other_side()
+    {
+        ComponentTypes.Register(typeof(SceneryRow).Assembly);
+        var (picture, hubs) = (new Sprite(new Texture(1920, 460)), Template.Read("<Object><Object position='-5 1 0' /></Object>", "hubs", (_, _) => null));
+        var row = Template.Read("<Object><SceneryRow first='0' count='2' sprite='land' sails='sails' hubs='hubs' /></Object>", "row", (path, _) => path == "hubs" ? hubs : picture);
+        Assert.Equal([0, -5, 19.2f, 24.2f], row.Instantiate().Get<SceneryRow>()!.Copies.Select(static copy => copy.Owner.Position.x));
+    }
+
+    [Fact]
     public void A_profile_changes_only_what_it_names()
     {
         var camera = new SceneObject("camera");

@@ -23,6 +23,12 @@ public class SceneryRow : Component
     /// <summary>The same below the sprite.</summary>
     public float Below { get; set; }
 
+    /// <summary>What turns on each copy, such as the sails of its mills.</summary>
+    public Sprite? Sails { get; set; }
+
+    /// <summary>The template whose children turn them, at their places on the sprite.</summary>
+    public Template? Hubs { get; set; }
+
     internal List<SpriteRenderer> Copies { get; } = [];
 
     protected override void OnCreated()
@@ -36,6 +42,8 @@ public class SceneryRow : Component
                 AddCopy(Sprite, place, (1 + Above) / 2, -Above);
             if (Below > 0)
                 AddCopy(Sprite, place, -(1 + Below) / 2, -Below);
+            if (Hubs is not null)
+                AddSails(Hubs, place);
         }
     }
 
@@ -47,12 +55,31 @@ public class SceneryRow : Component
         var size = sprite.Size / Renderer.PixelsPerUnit;
         // The copies overlap by a pixel: the background would show between edges that only touch. Lamp materials would light that pixel twice.
         var overlap = Material is null ? 1 + 1 / sprite.Size.x : 1;
-        var copy = new SceneObject(sprite.Name, Owner) { Layer = Owner.Layer, LocalPosition = new(place * size.x, rise * size.y, 0), LocalScale = new(overlap, stretch, 1) }.Add<SpriteRenderer>();
-        copy.Sprite = sprite;
-        copy.Material = Material;
-        copy.Color = Color;
-        copy.SortingOrder = SortingOrder;
-        copy.FlipX = IsMirrored && place % 2 != 0;
+        var copy = new SceneObject(sprite.Name, Owner) { LocalPosition = new(place * size.x, rise * size.y, 0), LocalScale = new(overlap, stretch, 1) };
+        Show(sprite, copy, SortingOrder).FlipX = IsMirroredAt(place);
+    }
+
+    // On mirrored copies they stand at mirrored places, but turn the same way.
+    private void AddSails(Template hubs, int place)
+    {
+        var copy = hubs.Instantiate(Owner);
+        copy.LocalPosition = new(place * Sprite!.Size.x / Renderer.PixelsPerUnit, 0, 0);
+        foreach (var hub in copy.Children)
+        {
+            if (IsMirroredAt(place))
+                hub.LocalPosition = hub.LocalPosition with { x = -hub.LocalPosition.x };
+            Show(Sails, hub, SortingOrder + 1);
+        }
+    }
+
+    private bool IsMirroredAt(int place) => IsMirrored && place % 2 != 0;
+
+    private SpriteRenderer Show(Sprite? sprite, SceneObject on, int order)
+    {
+        on.Layer = Owner.Layer;
+        var copy = on.Add<SpriteRenderer>();
+        (copy.Sprite, copy.Material, copy.Color, copy.SortingOrder) = (sprite, Material, Color, order);
         Copies.Add(copy);
+        return copy;
     }
 }
