@@ -8,6 +8,6 @@ public class BulletHit : Component, IContactTarget
         if (kind != ContactKind.Begin || effectID == 0 || contact.Other.Owner.Tag != "Enemy")
             return;
         if (Partner.Factory<AdvEffectFactory>().Produce(effectID) is AdvEffect { go_fx: { } effect })
-            effect.Position = contact.Other.Owner.Position + Vector3.Up;
+            effect.Position = Owner.Position;
     }
 }
