@@ -41,8 +41,9 @@ public partial class HomeFurniture
         if (PartOf(index) is not { } part)
             return;
         part.SetActive(state);
-        if (part.Child(0)?.Find(Bubble)?.Child(0)?.Get<SpriteRenderer>() is { } picture)
-            picture.Sprite = Resources.GetRes<Sprite>(iconPath, this);
+        // Widgets outside panels don't hold their pictures, so the piece does.
+        Resources.GetRes<Sprite>(iconPath, this);
+        part.Child(0)?.Find(Bubble)?.Child(0)?.Get<Plume.UISprite>()?.SetSprite(iconPath);
     }
 
     public void ChangeLight(Color color)
