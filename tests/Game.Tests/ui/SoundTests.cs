@@ -228,6 +228,30 @@ public class SoundTests : StartedGameTest
     }
 
     [Fact]
+    public void The_winch_is_silent_while_nothing_turns()
+    {
+        Lua($"PlayerData.Enter('') {Experienced}PlayerData.See(GetCA(20100101).paragraphId) Battles.Start(20100101)");
+        GameLoop.RunFor(8);
+        var winch = World.Find("Turntable(Clone)")!.Find("Turning")!;
+        bool IsHeard()
+        {
+            GameLoop.RunFor(0.2f);
+            return winch.Active;
+        }
+        Assert.False(IsHeard());
+        Partner.Manager<UnitManager>().GetUnitList((int)Enum_Unit.SelfMask.Team2)[0].Dead();
+        Assert.True(IsHeard());
+        Partner.Manager<BattleControlManager>().Pause(true);
+        Assert.False(IsHeard());
+        Partner.Manager<BattleControlManager>().Pause(false);
+        Assert.True(IsHeard());
+        Partner.Manager<UnitManager>().GetUnitList((int)Enum_Unit.SelfMask.Team1).Single(static unit => unit.ca.idCN == "大灯").Dead();
+        GameLoop.RunFor(2);
+        Assert.Equal((true, false), (Panels.IsPanelOpened("UI/BattleResult/BattleResult"), winch.Active));
+        AssertNothingFailed();
+    }
+
+    [Fact]
     public void Blows_are_heard_from_where_they_fall()
     {
         BeginFight();
