@@ -149,15 +149,14 @@ end
 -- After a won fight in the middle of a chain the next one waits.
 function Battles.GoesOn() return Battles.result.isWin and Chains.IsUnderWay(Battles.level) end
 
--- The chapter that this fight has opened, until one of its levels is won
-local function NewChapter() return Battles.result.isWin and Chapters.After(Battles.level) end
+-- The chapter that this fight has opened, until one of its levels is won. On the way between two stations it waits.
+local function NewChapter() return Battles.result.isWin and not PlayerData.ServerData.trip and Chapters.After(Battles.level) end
 
 -- The label of the button that leaves the result
 function Battles.WayBack()
   if Battles.GoesOn() then return Text(Chains.Offer(Chains.Of(Battles.level)) and "Gift/Next" or "Battle/GoOn") end
-  if PlayerData.ServerData.trip then return Text("Journey/Aboard") end
   if NewChapter() then return Text("Journey/On", NewChapter().name) end
-  return Battles.hasFreed and Text("Journey/On", Journey.Next().name) or Text("Battle/Home", Journey.Station().name)
+  return Battles.hasFreed and Text("Journey/On", Journey.Next().name) or Text("Journey/Aboard")
 end
 
 local function Back() Travel("Main", Battles.level, Journey.Here()) end
@@ -165,7 +164,7 @@ local function Back() Travel("Main", Battles.level, Journey.Here()) end
 -- Returns to the train, to the map of a new chapter, or straight to the line that this fight has freed
 function Battles.Leave()
   if Battles.GoesOn() then return Squads.Open(Battles.level) end
-  if NewChapter() and not PlayerData.ServerData.trip then
+  if NewChapter() then
     Chapters.isAwaited = true
     return Back()
   end

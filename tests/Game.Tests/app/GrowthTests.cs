@@ -234,7 +234,7 @@ public class GrowthTests : StartedGameTest
     public void The_first_victory_frees_the_line_and_the_player_drives_on_himself()
     {
         Fight(isWin: false);
-        Assert.Equal((false, "Back to Saltlamp"), (Lua("return Battles.hasFreed"), Lua("return Battles.WayBack()")));
+        Assert.Equal((false, "Back aboard"), (Lua("return Battles.hasFreed"), Lua("return Battles.WayBack()")));
         Fight(isWin: true);
         Assert.Equal("On to Ferrow", Lua("return Battles.WayBack()"));
         Lua("Battles.Leave() CommonTips.prompt.onYes()");
