@@ -452,6 +452,27 @@ public class PeopleTests : StartedGameTest
     }
 
     [Fact]
+    public void Others_pass_in_front_of_a_sitter_and_are_carried_in_front_of_all()
+    {
+        var (tam, joan, room) = (People.GetCharacterById(Tam)!, People.GetCharacterById(Joan)!, Rooms.GetRoom(0));
+        var chair = room.floorFurniture.Find(static piece => piece.ca.idCN == "扶手椅")!;
+        People.InitContinuousOp(tam, chair.ufid, 0, 5);
+        joan.SetTile(tam.GetTile(tam.curTile!.x + 2, tam.curTile.y)!);
+        GameLoop.RunFor(1);
+        Assert.InRange(Order(tam), HomeOrder.Of(chair) + 1, Order(joan) - 1);
+
+        joan.stateMachine!.GotoState(enCharacterStates.pick, null, true);
+        room.SetCharacter(chair.PosX, 0, joan);
+        GameLoop.RunFor(0.1f);
+        Assert.InRange(Order(joan), room.floorFurniture.Max(HomeOrder.Of) + 1, HomeOrder.Front - 1);
+        joan.stateMachine.GotoState(enCharacterStates.normal);
+        GameLoop.RunFor(6);
+        Assert.Equal((HomeOrder.Of(tam.curTile!), HomeOrder.Of(joan.curTile!)), (Order(tam), Order(joan)));
+
+        static int Order(HomeCharacter one) => one.animePart!.Renderer!.SortingOrder;
+    }
+
+    [Fact]
     public void Whoever_is_carried_into_the_frame_of_a_room_steps_out_of_it()
     {
         var (tam, room) = (People.GetCharacterById(Tam)!, Rooms.GetRoom(0));

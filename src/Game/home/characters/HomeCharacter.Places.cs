@@ -22,7 +22,7 @@ public partial class HomeCharacter
             if (value is null)
                 return;
             (x_SN, y_SN, RoomIdx) = (value.x, value.y, value.roomIdx);
-            animePart?.SetSortOrder(HomeOrder.Of(value));
+            animePart?.Sort();
         }
     }
 

@@ -11,7 +11,7 @@ public partial class AnimePart
         if (order == curSort)
             return;
         curSort = order;
-        if (_animation is not null)
+        if (_animation is not null && !master.IsIn(enCharacterStates.pick))
             _animation.SortingOrder = order;
         if (spriteRenderer is not null)
             spriteRenderer.SortingOrder = order - 1;
@@ -48,6 +48,13 @@ public partial class AnimePart
     public SceneObject? GetTransform() => master.view;
 
     public float GetPositionZ() => model?.Position.z ?? 0;
+
+    /// <summary>Sorts the figure in a coach by how far back it is: on a seat, further than its cell.</summary>
+    internal void Sort()
+    {
+        if (master.curTile is { } tile && Alive(model))
+            SetSortOrder(HomeOrder.Of(tile) - (int)(model.LocalPosition.z / master.Home.CellZ * HomeOrder.Row));
+    }
 
     internal static void SetLayerOfAll(SceneObject thing, int layer)
     {

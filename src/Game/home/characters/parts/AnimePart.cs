@@ -100,7 +100,11 @@ public partial class AnimePart : CharacterPart
 
     public bool CheckHasAfterAnim(HomeFurniture? furniture) => master.PlaceAt(furniture) is { } place && ContainsAnimationName(place.actionAfterName1);
 
-    public override void OnUpdate() => _animation?.Skeleton?.Advance(Clock.Step);
+    public override void OnUpdate()
+    {
+        _animation?.Skeleton?.Advance(Clock.Step);
+        Sort();
+    }
 
     public override void OnDestroy()
     {

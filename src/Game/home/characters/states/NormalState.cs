@@ -6,13 +6,10 @@ namespace Home.State;
 /// <summary>Stands on the floor again after a drag.</summary>
 public class NormalState(StateMachine machine) : CharacterState(machine)
 {
-    private const int OnFloor = 3000;
-
     public override enCharacterStates staType => enCharacterStates.normal;
 
     public override void Do(object? param)
     {
-        animePart?.SetRenderQueue(OnFloor);
         if (master.workPart is { HasOrder: true })
         {
             // The stop that the lift has requested would also end the behaviour after the order.

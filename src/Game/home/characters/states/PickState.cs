@@ -3,7 +3,7 @@ namespace tarn.home.state;
 /// <summary>Is being dragged by the player.</summary>
 public class PickState(StateMachine machine) : CharacterState(machine)
 {
-    private const int Lifted = 3001;
+    private const int OnFloor = 3000, Lifted = 3001;
 
     public override enCharacterStates staType => enCharacterStates.pick;
 
@@ -36,5 +36,9 @@ public class PickState(StateMachine machine) : CharacterState(machine)
     // Other characters and orders have to wait until it is put down.
     public override bool CanLeave(CharacterState nextState) => nextState.staType == enCharacterStates.normal;
 
-    public override void Leave() => animePart?.ResetModelPosition();
+    public override void Leave()
+    {
+        animePart?.ResetModelPosition();
+        animePart?.SetRenderQueue(OnFloor);
+    }
 }
