@@ -71,7 +71,7 @@ public class PickPart : CharacterPart
         if (!Alive(foodObj))
             return;
         (foodObj.LocalPosition, foodObj.LocalRotation) = (place, Quaternion.Identity);
-        Sort(foodObj, 1);
+        Sort(foodObj, -HomeOrder.Row);
     }
 
     public override void OnUpdate()
