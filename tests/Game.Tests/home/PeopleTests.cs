@@ -99,6 +99,20 @@ public class PeopleTests : StartedGameTest
     }
 
     [Fact]
+    public void Nobody_says_the_same_twice_running()
+    {
+        var (tam, last) = (People.GetCharacterById(Tam)!, "");
+        for (var time = 0; time < 12; time++)
+        {
+            Play(tam, new DoAutomaticTalkCA());
+            GameLoop.RunFor(0.3f);
+            var words = tam.talkPart!.talkBubble!.automaticTalk!.Find("Txt_content")!.Get<TextRenderer>()!.Text;
+            Assert.NotEqual(last, words);
+            last = words;
+        }
+    }
+
+    [Fact]
     public void A_monologue_that_was_cut_off_moves_nobody()
     {
         var (tam, joan) = (People.GetCharacterById(Tam)!, People.GetCharacterById(Joan)!);

@@ -35,6 +35,9 @@ public class TalkPart : CharacterPart
     public float curTime = -1, totalTime = -1;
     public string resPath = "LocalModel/talkBubble";
 
+    /// <summary>The index of its latest monologue, which it doesn't repeat at once.</summary>
+    internal int lastMonologue = -1;
+
     public override enPart type => enPart.talk;
 
     public override bool OnInit()

@@ -23,13 +23,14 @@ public class DoAutomaticTalk : Deed<DoAutomaticTalkCA>
     protected override void OnPush()
     {
         _owner = GetValue(CfgEx.talker);
-        if (_owner?.ca.speakDefaultList is not { Count: > 0 } own)
+        if (_owner is not { ca.speakDefaultList: { Count: > 0 } own, talkPart: { } part } talker)
             return;
-        if (own[(int)(SafeMath.RandomUnsafe() * own.Count)].id.GetCA<HomeChatBubbleCA>() is not { } talk)
+        var index = (int)(SafeMath.RandomUnsafe() * own.Count);
+        part.lastMonologue = index == part.lastMonologue ? (index + 1) % own.Count : index;
+        if (own[part.lastMonologue].id.GetCA<HomeChatBubbleCA>() is not { } talk)
             return;
         _stage = IsFree ? enEmotionType.ready : enEmotionType.playing;
-        var talker = _owner;
-        talker.talkPart?.DoAutomaticTalk([.. talk.chatList.Select(line => line.id.GetCA<HomeChatContentCA>()).OfType<HomeChatContentCA>()], (action, seconds) =>
+        part.DoAutomaticTalk([.. talk.chatList.Select(line => line.id.GetCA<HomeChatContentCA>()).OfType<HomeChatContentCA>()], (action, seconds) =>
         {
             // A talk that was interrupted goes on, but without gestures; the node may already serve another character.
             if (_owner == talker)
