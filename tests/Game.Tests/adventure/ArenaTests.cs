@@ -159,6 +159,19 @@ public class ArenaTests : StartedGameTest
     }
 
     [Fact]
+    public void Shots_of_moths_reach_whoever_stands_still()
+    {
+        ChooseSkill();
+        GameLoop.RunFor(0.5f);
+        Skills.skills.Clear();
+        Player.attackMode.ChangeWeaon(null);
+        Player.Owner.Position = Foe("灰蛾").Owner.Position + new Vector3(3, 0, 0);
+        GameLoop.RunFor(4);
+        Assert.True(Player.hp < Player.hpMax);
+        AssertNothingFailed();
+    }
+
+    [Fact]
     public void A_burn_hurts_once_for_each_of_its_seconds()
     {
         ChooseSkill();
@@ -795,6 +808,7 @@ public class ArenaTests : StartedGameTest
     {
         ChooseSkill();
         GameLoop.RunFor(0.5f);
+        Player.attackMode.isInvincible = true;
         var water = Arena.mapCreator!.tileDic.First(tile => tile.Value.tileType == TileType.Water).Key;
         Player.ChangeMode(enModeType.fish);
         Arena.FishButton();
