@@ -4,6 +4,9 @@ public class ArenaFigure : Component
     /// <summary>Seconds from one movement into the next: states end earlier than their drawings, such as a blow while the foe still stoops.</summary>
     private const float BlendTime = 0.12f;
 
+    /// <summary>How long a drawn blow takes to come down. What the player throws leaves his hand at once, so his blows begin there.</summary>
+    private const float Windup = 0.26f;
+
     private Renderer? _picture;
     private SkeletonRenderer? _figure;
     private int _order;
@@ -37,6 +40,8 @@ public class ArenaFigure : Component
             return;
         // A pooled foe that comes again doesn't get up from the ground.
         skeleton.Play(AnimationOf(state), mix: _shown == "death" ? 0 : BlendTime);
+        if (state is "idlefire" or "ThrowOut")
+            skeleton.Time = Windup;
         _shown = state;
     }
 
