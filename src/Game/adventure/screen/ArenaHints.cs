@@ -5,13 +5,14 @@ namespace Adv;
 /// <summary>Tells the player what to do next, by showing one of its texts, each of which is named after a hint.</summary>
 public class ArenaHints : Component
 {
-    private const float Patience = 25, CheckInterval = 0.2f, Sight = 7;
+    private const float Patience = 25, CheckInterval = 0.2f, Sight = 7, Reading = 6;
 
     /// <summary>Foes that see as far as this come for players who stand still.</summary>
     private const float Far = 20;
 
     private Vector3? _start;
     private float _time, _nextLook;
+    private float? _warned;
     private bool _hasWalked, _hasMetBoss;
     private string _shown = " ";
 
@@ -54,7 +55,9 @@ public class ArenaHints : Component
             enFishMode.fail => "Lost",
             _ => Angler.WaterAt(player.Owner.Position) is null ? "Shore" : "Cast",
         },
-        _ when game.enemiesList.Exists(unit => unit.ca.viewRange > Far && Vector3.Distance(unit.view!.Position, player.Owner.Position) < Sight) => "Aside",
+        _ when game.enemiesList.Exists(unit => unit.ca.viewRange > Far && !unit.ctrl!.isDeath && Vector3.Distance(unit.view!.Position, player.Owner.Position) < Sight) =>
+            // Such a foe may come so near that a hint would cover it.
+            _time < (_warned ??= _time) + Reading ? "Aside" : "",
         _ when !_hasWalked => "Walk",
         _ when game.door is { Active: true } => "Gate",
         _ when player.curMine is not null => "Mine",
