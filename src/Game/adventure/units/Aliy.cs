@@ -24,7 +24,7 @@ public class Aliy : Character
 
     public virtual void Move()
     {
-        if (c_player?.attackMode.enemy is not { } enemy || !Alive(enemy) || !Alive(agent))
+        if (c_player?.attackMode.enemy is not { isDeath: false } enemy || !Alive(enemy) || !Alive(agent))
             return;
         Arena.Face(Owner, enemy.Owner.Position);
         agent.Destination = enemy.Owner.Position;
