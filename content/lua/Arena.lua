@@ -93,7 +93,7 @@ local function HasTwins(cards)
   return false
 end
 
--- Draws the cards of an offer: at the beginning of a run, at each new level and after the Bellman's fall.
+-- Draws the cards of an offer: at the beginning of a run and at each new level.
 function Arena.Offer()
   local run = CS.EndlessManager.Inst
   local offer = run.randomSkill

@@ -935,13 +935,18 @@ public class ArenaTests : StartedGameTest
     {
         ChooseSkill();
         GameLoop.RunFor(0.5f);
-        Player.attackMode.isInvincible = true;
         var firstStart = Arena.mapCreator!.playerPos;
         Lua("noted = 0 local note = CommonTips.Note function CommonTips.Note(words) noted = noted + 1 note(words) end");
         Foe("敲钟人").Hit(1000, enHitType.buff);
-        GameLoop.RunFor(1.5f);
-        Assert.Equal((true, 3), (Arena.door!.Active, Run.found[2]));
-        ChooseSkill();
+        GameLoop.RunFor(0.1f);
+        // Shots may still be on their way, and lights lie about.
+        Player.Hit(1000, enHitType.remote);
+        Run.GetExp(Run.expMax);
+        GameLoop.RunFor(1.4f);
+        Assert.Equal((true, 3, 1), (Arena.door!.Active, Run.found[2], Run.lv));
+        GameLoop.RunFor(35);
+        Assert.Empty(Arena.enemiesList);
+        Assert.False(Player.isDeath);
         Player.Owner.Position = Arena.door.Position;
         GameLoop.RunFor(0.2f);
         Assert.Equal(1, World.Find("ResultPanel")!.Get<CanvasGroup>()!.Alpha);
@@ -953,6 +958,19 @@ public class ArenaTests : StartedGameTest
         // The first find of each run is named.
         Run.TakeRes(2, 1);
         Assert.Equal(2, Convert.ToInt32(Lua("return noted")));
+
+        // Whoever stands where the way out opens sees it first.
+        ChooseSkill();
+        GameLoop.RunFor(0.5f);
+        var health = Player.hp;
+        Player.Hit(20, enHitType.remote);
+        Assert.True(Player.hp < health);
+        Player.Owner.Position = Arena.door!.Position;
+        Foe("敲钟人").Hit(1000, enHitType.buff);
+        GameLoop.RunFor(3);
+        Assert.False(Player.levelManager!.isResultShown);
+        GameLoop.RunFor(1);
+        Assert.True(Player.levelManager.isResultShown);
         AssertNothingFailed();
     }
 

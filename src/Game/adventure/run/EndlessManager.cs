@@ -75,7 +75,8 @@ public partial class EndlessManager : SceneBase
     /// <summary>Adds experience. Any surplus over the current level is lost.</summary>
     public void GetExp(int exp)
     {
-        if (gameManager?.c_player?.levelManager is { isRunOver: true })
+        // In a level that is won, there is nobody left to learn for.
+        if (gameManager?.c_player?.levelManager is { isRunOver: true } or { isOver: true })
             return;
         cur = Math.Clamp(cur + exp, 0, expMax);
         ShowExp();

@@ -1,6 +1,6 @@
 namespace Adv;
 
-/// <summary>Ends the level when the boss has died: opens the exit, and shows the result to a player who walks through.</summary>
+/// <summary>Ends the level when the boss has died: fells the other foes, opens the exit, and shows the result to a player who walks through.</summary>
 public class LevelEnd : Component
 {
     private const float Reach = 1.3f;
@@ -12,7 +12,11 @@ public class LevelEnd : Component
     private const int Dust = 2;
     private const int Spoils = 3;
 
+    /// <summary>For how long the exit is shown before it lets the player out, who may stand beside it already.</summary>
+    private const float Patience = 2.5f;
+
     private Enemy? _boss;
+    private float _openTime;
 
     /// <summary>The result's texts for a player who has won, who has died, and who leaves early.</summary>
     public SceneObject? won { get; set; }
@@ -26,7 +30,8 @@ public class LevelEnd : Component
         won?.SetActive(!player.isDeath && level.isOver);
         lost?.SetActive(player.isDeath);
         gone?.SetActive(!player.isDeath && !level.isOver);
-        if (level.isResultShown)
+        // The result pauses the arena, too.
+        if (OEF.Instance.isSysPause)
             return;
         if (!Alive(_boss))
             _boss = game.enemiesList.Find(unit => unit.ca.unitType == nameof(enAdvEnemyType.Boss))?.ctrl;
@@ -35,11 +40,24 @@ public class LevelEnd : Component
         game.cameraControl?.opponent = opponent;
         if (!level.isOver && _boss is { isDeath: true })
         {
+            EndFight(game, player);
             level.PassLevel();
             for (var piece = 0; piece < Spoils; piece++)
                 EndlessManager.Inst?.TakeRes(Dust, 1);
         }
-        if (!player.isDeath && game.door is { Active: true } door && Vector3.Distance(door.Position, player.Owner.Position) <= Reach)
+        if (game.door is not { Active: true } door)
+            return;
+        _openTime += Clock.Delta;
+        if (!player.isDeath && _openTime > Patience && Vector3.Distance(door.Position, player.Owner.Position) <= Reach)
             level.ShowResult();
+    }
+
+    /// <summary>Nobody loses a level that is won: the other foes fall, no more of them come, and the shots that still fly do no harm.</summary>
+    private static void EndFight(GameManager game, AdvPlayer player)
+    {
+        player.attackMode.isInvincible = true;
+        game.mapCreator?.Recycle();
+        foreach (var foe in game.Living())
+            foe.Dead();
     }
 }
