@@ -147,6 +147,26 @@ public class RoadPiecesTests : StartedGameTest
     }
 
     [Fact]
+    public void Another_train_keeps_its_coaches_in_a_row_from_piece_to_piece()
+    {
+        Journey.DisplayTrainCtrl.Dispose();
+        Journey.InitBasicDisplayTrainEnv([70500011, 70500012, 70500012], false, 120, 160, 40, 50, 0, 1, 230, "");
+        Journey.InitDisplayTrainSkin();
+        Journey.ChangeDisplayState(DisplayTrainState.Running);
+        float[] Places() => [.. Journey.DisplayTrainCtrl.Trains!.Select(static coach => coach.Skin!.view!.Position.x)];
+        var before = Places();
+        for (var tenths = 0; tenths < 50; tenths++)
+        {
+            GameLoop.RunFor(0.1);
+            var now = Places();
+            Assert.All(now.Zip(before), static moved => Assert.InRange(moved.Second - moved.First, 0.4f, 0.8f));
+            Assert.All(now.Zip(now.Skip(1)), static pair => Assert.InRange(pair.Second - pair.First, 2, 3.2f));
+            before = now;
+        }
+        Assert.Equal(0, Journey.DisplayPathIndex);
+    }
+
+    [Fact]
     public void The_bellman_rings_while_the_camera_turns_to_him_and_clicks_wait()
     {
         Journey.ChangeBasicState(TrainState.Running, 1, 90, 160, 160);

@@ -7,6 +7,8 @@ public class DisplayTrain : Train
 
     private const string TitlePath = "BigMap/DisplayUI";
     private const float SamePlace = 0.1f;
+
+    /// <summary>Along the journey; the coach's object faces the spline's end, which may lie the other way.</summary>
     private const float Ahead = 5;
 
     private int _pathIndex;
@@ -52,7 +54,7 @@ public class DisplayTrain : Train
             return;
         var isForward = CurrInfo.isForward;
         var side = isForward ? -Config.offset : Config.offset;
-        view.LocalPosition = new((float)side, (float)Config.offsetY, Ahead);
+        view.LocalPosition = new((float)side, (float)Config.offsetY, isForward ? Ahead : -Ahead);
         view.LocalEulerAngles = new(0, isForward == Display.IsSameDirection ? 180 : 0, 0);
     }
 
