@@ -207,6 +207,26 @@ public class JourneyTests : StartedGameTest
     }
 
     [Fact]
+    public void Its_lamp_shoots_at_the_motes_and_not_at_the_engine()
+    {
+        PutBeforeEnd(480 - Motes + 28);
+        var (aim, nearest) = (World.Find($"82800001:{480 - Motes}")!.Find("event/Aim")!.Position, float.MaxValue);
+        for (var tenths = 0; tenths < 60; tenths++)
+        {
+            GameLoop.RunFor(0.1);
+            foreach (var shot in CBus.Instance.GetFactory(nameof(AdvBulletFactory))!.Products.Cast<AdvBullet>())
+            {
+                var (from, place) = (shot.ctrl!.startPos, shot.view!.Position);
+                Assert.InRange(place.x, from.x, aim.x + 0.5f);
+                Assert.InRange(place.y, from.y - 0.01f, aim.y + 0.5f);
+                nearest = MathF.Min(nearest, Vector3.Distance(place, aim));
+            }
+        }
+        Assert.InRange(nearest, 0, 1);
+        AssertNothingFailed();
+    }
+
+    [Fact]
     public void What_is_on_the_rails_is_fought_where_the_train_stands()
     {
         PutBeforeEnd(200);

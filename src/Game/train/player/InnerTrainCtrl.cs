@@ -89,12 +89,13 @@ public partial class InnerTrainCtrl : TrainBaseCtrl
 
     public override Train GenerateTrain() => Generate<InnerTrain>();
 
-    /// <summary>Turns the coaches' guns to an object on the rails; null stops them.</summary>
-    internal void Aim(SceneObject? target)
+    /// <summary>Turns the coaches' guns to the object "Aim" of a model on the rails; null stops them.</summary>
+    internal void Aim(SceneObject? model)
     {
-        if (target == _gunTarget)
+        if (model == _gunTarget)
             return;
-        _gunTarget = target;
+        _gunTarget = model;
+        var target = model?.Find("Aim");
         foreach (var train in Trains ?? [])
             train.Skin?.SetTarget(target);
     }

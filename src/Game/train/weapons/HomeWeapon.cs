@@ -76,8 +76,9 @@ public class HomeWeapon(HomeWeaponCA ca) : Product(ca)
         _timeSinceFire += Clock.Delta;
         _aim!.LookAt(_attackTarget.Position);
         var (wanted, share) = (_aim.LocalEulerAngles, MathF.Min(1, _turnTime * speed / 2));
-        var x = _startAngleX + share * (wanted.x - _startAngleX);
-        var y = _startAngleY + share * (wanted.y - _startAngleY);
+        // It fires while it turns, so the longer way round would lead through its own train.
+        var x = _startAngleX + share * MathF.IEEERemainder(wanted.x - _startAngleX, 360);
+        var y = _startAngleY + share * MathF.IEEERemainder(wanted.y - _startAngleY, 360);
         _barrel!.LocalEulerAngles = _barrel.LocalEulerAngles with { x = x };
         _turret!.LocalEulerAngles = _turret.LocalEulerAngles with { y = y };
         if (_timeSinceFire <= fireIntervalTime)
@@ -91,10 +92,17 @@ public class HomeWeapon(HomeWeaponCA ca) : Product(ca)
         if (!Alive(_fire) || AdvBullets.Produce(BulletId) is not AdvBullet bullet)
             return;
         if (bullet.view is { } shown)
+        {
             (shown.Position, shown.Rotation) = (_fire.Owner.Position, Quaternion.LookRotation(-_fire.Owner.Forward));
+            // Its pictures would turn to the arena's camera, and take their order from there.
+            foreach (var figure in shown.GetAllBelow<ArenaFigure>())
+                (figure.Enabled, figure.Owner.Rotation) = (false, Quaternion.Identity);
+        }
         _fire.Play();
         _animator?.PlayFromStart("fire");
         bullet.SetBulletData(0);
+        if (Alive(_attackTarget))
+            bullet.ctrl!.distance = Vector3.Distance(_fire.Owner.Position, _attackTarget.Position);
         bullet.SetOrder(BulletOrder);
         _bullets.RemoveAll(fired => fired.Product is null);
         _bullets.Add(new(bullet));

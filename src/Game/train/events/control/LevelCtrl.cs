@@ -3,6 +3,9 @@ namespace Plume;
 /// <summary>Owns the fights on the rails.</summary>
 public class LevelCtrl(EventCtrl owner) : RoadEventCtrl<TrainLevelEvent>(owner)
 {
+    /// <summary>The distance at which the guns begin to fire, a little before their target comes into sight.</summary>
+    private const float GunRange = 16;
+
     /// <summary>The fights that count as won, and are hidden, until the server has answered.</summary>
     private readonly List<TrainLevelEvent?> _unconfirmed = [];
 
@@ -64,7 +67,7 @@ public class LevelCtrl(EventCtrl owner) : RoadEventCtrl<TrainLevelEvent>(owner)
             SetEventAnim(TrainEventState.Stand);
         else if (Current.CurrEventState != TrainEventState.Stand)
             SetEventAnim(TrainEventState.Play);
-        Player.Aim(Journey.IsInTrainMap && Journey.HeadRemain < CurrEvent.distance + Current.ca.weaponDistance ? Current.GetChild() : null);
+        Player.Aim(Journey.IsInTrainMap && Journey.HeadRemain < CurrEvent.distance + GunRange ? Current.GetChild() : null);
         if (Journey.CurrTrainState == TrainState.Event || IsMapActive && IsRamming())
             return;
         WatchTrain();
