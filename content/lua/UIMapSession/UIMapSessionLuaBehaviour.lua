@@ -82,7 +82,7 @@ function Behaviour.update()
   if Journey.IsHeld() then
     -- Something on the rails comes before the view; driving on tells the player what.
     TurnBack()
-  elseif speed == 0 and (place > stop - 2 or state == states.EventFinish or place < stop - length - before and not nextPin) then
+  elseif speed == 0 and Journey.Stands() and (place > stop - 2 or state == states.EventFinish or place < stop - length - before and not nextPin) then
     -- A pin on the rails halts the train where it leaves the view free, so the train first goes on to one that is still ahead.
     stop = nil
     if Sessions():SessionOnInit() == "break" then Arrived() else Sessions():MoveTo(Arrived) end

@@ -214,6 +214,31 @@ public class WaysideTests : StartedGameTest
     }
 
     [Theory]
+    [InlineData(300)]
+    [InlineData(345)]
+    public void A_train_that_is_just_starting_stands_again_before_a_view(float place)
+    {
+        SetOut();
+        GameLoop.RunFor(6);
+        Lua("CS.CBus.Instance:GetManager('TrainManager'):LevelEventFinish()");
+        PutAt(place);
+        Lua("Journey.HaltHere()");
+        GameLoop.RunFor(2);
+        Lua("Journey.Rush()");
+        GameLoop.RunFor(0.1);
+        Assert.Equal((TrainState.Rush, 0f), (Journey.CurrTrainState, Journey.InnerTrainCtrl.CurrSpeed));
+        Partner.Manager<R.MapEvent.MapSessionManager>().OnClickNeddle(World.Find("Env_UI/Pin_2")!.GetBelow<tarn.home.TouchHandler>()!.data);
+        for (var tenths = 0; !Tweens.Has(Journey.MainCamera!.Owner); tenths++)
+        {
+            Assert.True(tenths < 120, "The view never opens.");
+            GameLoop.RunFor(0.1);
+        }
+        GameLoop.RunFor(1);
+        Assert.Equal((TrainState.Stop, 0f), (Journey.CurrTrainState, Journey.InnerTrainCtrl.CurrSpeed));
+        AssertNothingFailed();
+    }
+
+    [Theory]
     [InlineData(false)]
     [InlineData(true)]
     public void Whoever_turns_back_before_the_camera_has_arrived_drives_on(bool isStillBraking)
