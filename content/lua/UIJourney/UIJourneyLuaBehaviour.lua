@@ -17,7 +17,7 @@ local function ShowWay()
 end
 
 local function ShowSpeed(trains)
-  local speed = trains.CurrSpeed * 20
+  local speed = math.max(0, trains.CurrSpeed) * 20
   View.Group_Speed.Txt_Speed:SetText(tostring(math.floor(speed * 0.6 + 0.5)))
   View.Group_Speed.Img_Speed:SetImgWidthAndHeight(math.max(10, gauge * math.min(1, speed / fastest)), 10)
   View.Group_Wheels.self:SetActive(speed > 0 and Manager("SoundManager"):GetVolume "Music" == 0)
