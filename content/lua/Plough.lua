@@ -64,13 +64,14 @@ function Train.StrikeStart() isUsed = true end
 function Train.StrikeDialogClose() Plough.isReady = false end
 
 -- The plough hits the obstacle.
-function Train.Strike()
+function Train.Strike(_, event)
   local data = PlayerData.ServerData
   local found = FindRecord("SourceMaterialFactory", "荆棘线")
   Plough.isReady = false
   data.plough = math.max(0, data.plough - Record().hpLoss)
   Journey.Met()
   PlaySound("wire_scrape")
+  Trains():GetHomeLinePollutePathObj("Road/Splinters", "Sights", Journey.Place() + GetCA(event).modelOffset, -1.52, 0, 60)
   PlayerData.Give(found, 3)
   CommonTips.Got(found, 3, "Journey/Rammed")
   Trains():LevelEventFinish()
