@@ -154,6 +154,8 @@ public class WaysideTests : StartedGameTest
         Journey.InnerTrainCtrl.SetTrainInfo(0, Journey.HeadRemain - 6);
         GameLoop.RunFor(14);
         Assert.Equal((TrainState.Stop, TrailerTrainState.Stop), (Journey.CurrTrainState, Journey.TrailerTrainCtrl.StateCtrl.CurrTrainState));
+        // The picture of its engine is 3.8 long.
+        Assert.InRange(Journey.InnerTrainCtrl.LastTrain!.Position - Journey.TrailerTrainCtrl.FirstTrain!.Position, 3.8f, 4);
         Assert.Equal((false, true), (Journey.InnerTrainCtrl.go_LightEffect!.Active, Journey.InnerTrainCtrl.go_BreakEffect!.Active));
         Answer("onYes");
         GameLoop.RunFor(1);
