@@ -29,4 +29,37 @@ public sealed class SeenFightsTests : StartedGameTest
         Assert.True(Panels.IsPanelOpened("UI/BattleResult/BattleResult"));
         AssertNothingFailed();
     }
+
+    [Fact]
+    public void While_the_camera_turns_to_the_winners_they_and_the_train_and_its_light_stay_on_their_ground()
+    {
+        Lua($"PlayerData.Enter('') {Experienced}Battles.Start(20100007)");
+        GameLoop.RunFor(6);
+        var lit = World.FindAll<LampLit>().First(static lit => lit.Owner.Parent!.Name == "Near").Owner;
+        var (crew, train, light) = (Steps(), Ground(World.Find("Beam")!.Position), Light());
+        Partner.Manager<BattleControlManager>().ChangeState(BattleControlManager.State.Victory);
+        for (var tenths = 0; tenths < 26; tenths++)
+        {
+            GameLoop.RunFor(0.1);
+            Assert.All(Steps().Zip(crew), static step => Assert.Equal(step.Second, step.First, 0.8f));
+            Assert.Equal(train, Ground(World.Find("Beam")!.Position), 0.02f);
+            Assert.Equal(light, Light(), 0.02f);
+        }
+        Assert.Equal(337, Camera.Main!.Owner.EulerAngles.y, 0.5f);
+
+        // How far each of the crew is from the ground below him on the picture, which was painted for a single view
+        float[] Steps() => [.. Crew.Select(unit => Ground(Foot(unit)) - Foot(unit).x)];
+
+        float Light() => lit.Get<SceneryRow>()!.Copies[0].Values.GetMatrix("_SoftMask_PosWSToMask").Translation.X - lit.Parent!.ToLocalPoint(Vector3.Zero).x;
+
+        float Ground(Vector3 place)
+        {
+            var (eye, foot) = (lit.Parent!.ToLocalPoint(Camera.Main!.Owner.Position), lit.Parent.ToLocalPoint(place));
+            return eye.x + (foot.x - eye.x) * eye.z / (eye.z - foot.z);
+        }
+    }
+
+    private static List<Player> Crew => Partner.Manager<BattleControlManager>().GetTeamData(1)!.roleList;
+
+    private static Vector3 Foot(Player unit) => new(unit.x_SN / 10000f, 0, unit.z_SN / 10000f);
 }

@@ -13,15 +13,23 @@ public class FacesCamera : Component
     /// <summary>The position of the lane's middle along z.</summary>
     public float Lane { get; set; }
 
+    /// <summary>Where the train halts along the lane. It goes with the camera, but stays when that looks back at a crew that has won.</summary>
+    internal float Halt { get; private set; }
+
     protected override void OnAfterFrame()
     {
         if (Camera.Main?.Owner is not { } camera)
             return;
         var (place, turn) = (camera.Position, camera.EulerAngles);
-        var ahead = (Lane - place.z) / MathF.Cos(turn.y * MathF.PI / 180);
+        var (aside, along) = MathF.SinCos(turn.y * MathF.PI / 180);
+        var ahead = (Lane - place.z) / along;
+        // What it looks at; it may stand beside that and be turned.
+        var middle = place.x + ahead * aside;
+        if (!CBus.Exists || Partner.ManagerOrNone<BattleControlManager>()?.currentState != BattleControlManager.State.Victory)
+            Halt = middle;
         var rotation = Quaternion.Euler(AngleBelowHorizon(place.y, ahead) - AngleBelowHorizon(Height, Lane - Depth), turn.y, turn.z);
         Owner.LocalRotation = rotation;
-        Owner.LocalPosition = place - rotation * new Vector3(place.x, Height, Depth);
+        Owner.LocalPosition = place - rotation * new Vector3(middle, Height, Depth);
     }
 
     private static float AngleBelowHorizon(float height, float distance) => MathF.Atan2(height, distance) * 180 / MathF.PI;

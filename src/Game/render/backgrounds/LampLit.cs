@@ -11,13 +11,18 @@ public class LampLit : Component
 
     private System.Numerics.Matrix4x4 _last;
     private Plume.InternalTrainManager? _journey;
+    private FacesCamera? _scenery;
     private float _light = 1;
 
-    protected override void OnStarted() => _journey = CBus.Exists ? Partner.ManagerOrNone<TrainManager>()?.InternalTrainManager : null;
+    protected override void OnStarted()
+    {
+        _journey = CBus.Exists ? Partner.ManagerOrNone<TrainManager>()?.InternalTrainManager : null;
+        _scenery = Owner.GetAbove<FacesCamera>();
+    }
 
     protected override void OnAfterFrame()
     {
-        if (Owner.Parent is not { } plane || Camera.Main?.Owner.Position.x is not { } x || !System.Numerics.Matrix4x4.Invert(plane.ToWorld, out var toMask))
+        if (Owner.Parent is not { } plane || (_scenery?.Halt ?? Camera.Main?.Owner.Position.x) is not { } x || !System.Numerics.Matrix4x4.Invert(plane.ToWorld, out var toMask))
             return;
         Fade();
         // Parallax: scenery that is farther away is scaled and moves more slowly.
