@@ -59,6 +59,28 @@ public sealed class SeenFightsTests : StartedGameTest
         }
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(3)]
+    public void On_the_way_to_the_next_fight_all_are_in_the_picture_although_one_sets_out_late(int late)
+    {
+        Lua($"PlayerData.Enter('') {Experienced}Battles.Start(20100007)");
+        GameLoop.RunFor(6);
+        foreach (var foe in Partner.Manager<UnitManager>().GetUnitList((int)Enum_Unit.SelfMask.Team2).ToArray())
+            foe.Dead();
+        var battle = Partner.Manager<BattleControlManager>();
+        while (battle.currentState != BattleControlManager.State.Move)
+            GameLoop.RunFor(0.1);
+        var start = Crew[late].x_SN;
+        for (var tenths = 0; battle.currentState == BattleControlManager.State.Move; tenths++)
+        {
+            if (tenths < 18)
+                Crew[late].x_SN = start;
+            GameLoop.RunFor(0.1);
+            Assert.All(Crew, static unit => Assert.InRange(Camera.Main!.WorldToScreen(Foot(unit)).x, 0, Screen.Width));
+        }
+    }
+
     private static List<Player> Crew => Partner.Manager<BattleControlManager>().GetTeamData(1)!.roleList;
 
     private static Vector3 Foot(Player unit) => new(unit.x_SN / 10000f, 0, unit.z_SN / 10000f);

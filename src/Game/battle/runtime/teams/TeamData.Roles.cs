@@ -90,14 +90,19 @@ public partial class TeamData
         return true;
     }
 
-    /// <summary>How far the last member has to go; 0 once all have arrived.</summary>
+    /// <summary>How far the last member has to go, but little more than the first, so that both are in the picture; 0 once all have arrived.</summary>
     public long WayLeft()
     {
-        var farthest = 0L;
+        const long Ahead = 8_0000;
+        var (nearest, farthest) = (long.MaxValue - Ahead, 0L);
         foreach (var role in _roleList)
-            if (role.controller is { isArriveOrderDest: false } walking)
-                farthest = Math.Max(farthest, Math.Abs(walking.currentOrderParam1_SN - role.x_SN));
-        return farthest;
+        {
+            if (!role.isAlive || role.controller is not { } walking)
+                continue;
+            var way = walking.isArriveOrderDest ? 0 : Math.Abs(walking.currentOrderParam1_SN - role.x_SN);
+            (nearest, farthest) = (Math.Min(nearest, way), Math.Max(farthest, way));
+        }
+        return Math.Min(farthest, nearest + Ahead);
     }
 
     /// <summary>A random living character. Always draws one random number.</summary>
