@@ -163,7 +163,7 @@ local function Arranged()
   Staged.Arrive()
   ShowNight()
   Works.ShowAtPlatform()
-  Plough.ShowAtPlatform()
+  Plough.Show()
   Chapters.Arrive()
 end
 

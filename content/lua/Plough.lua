@@ -34,8 +34,11 @@ function Plough.Mend(station)
   data.plough = whole
 end
 
--- Shows the plough on the engine at a platform, if the player has one.
-function Plough.ShowAtPlatform() CS.Engine.World.Find("EnginePlough").Children[0]:SetActive(PlayerData.ServerData.plough ~= nil) end
+-- Shows the plough on the engine at a platform or in a fight, if the player has one. Not every fight has the engine.
+function Plough.Show()
+  local place = CS.Engine.World.Find "EnginePlough"
+  if place then place.Children[0]:SetActive(PlayerData.ServerData.plough ~= nil) end
+end
 
 function Plough.Break() Trains():ChangeStrikeState(CS.Plume.StrikeState.Start) end
 

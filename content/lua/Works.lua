@@ -60,6 +60,14 @@ function Works.ShowAtPlatform()
   for index = 0, paints.Count - 1 do paints[index]:SetActive(worn == "train/" .. paints[index].Name) end
 end
 
+-- The same for the coaches behind the engine in a fight, where she has any
+function Works.ShowInFight()
+  local coaches = CS.Engine.World.Find "FightCoaches"
+  for index = 1, coaches and coaches.Children.Count or 0 do
+    coaches.Children[index - 1]:GetBelow(CS.Plume.MapImg):SetSprite(GetCA(Works.Worn(index)).iconPath)
+  end
+end
+
 -- Paints the outside of the coaches around their rooms, which is the last part of each coach
 function Works.ShowAroundRooms()
   for place = 1, #Paints() do

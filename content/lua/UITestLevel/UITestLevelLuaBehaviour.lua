@@ -36,6 +36,8 @@ end
 function Behaviour.deserialize(text)
   Lessons.Begin()
   Wardrobe.DressFigures()
+  Works.ShowInFight()
+  Plough.Show()
   Show()
   Hold.Begin()
   Sand.Begin()

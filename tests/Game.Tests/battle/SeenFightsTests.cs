@@ -1,4 +1,5 @@
 using Fights;
+using Plume;
 
 namespace Game.Tests.battle;
 
@@ -79,6 +80,23 @@ public sealed class SeenFightsTests : StartedGameTest
             GameLoop.RunFor(0.1);
             Assert.All(Crew, static unit => Assert.InRange(Camera.Main!.WorldToScreen(Foot(unit)).x, 0, Screen.Width));
         }
+    }
+
+    [Fact]
+    public void The_engine_has_the_players_plough_in_a_fight_and_the_coaches_their_paint()
+    {
+        Lua($"PlayerData.Enter('Quill') {Experienced}PlayerData.ServerData.plough = 0 Works.Wear(GetCA(70500022)) Battles.Start(20100007)");
+        GameLoop.RunFor(4);
+        Assert.Equal("True mail_rowan lamp_room_body", Seen());
+        Lua("Travel('Main', 'Pinewatch', 'Saltlamp')");
+        GameLoop.RunFor(4);
+        Lua($"PlayerData.Enter('Hazel') {Experienced}Battles.Start(20100007)");
+        GameLoop.RunFor(4);
+        Assert.Equal("False mail_body lamp_room_body", Seen());
+        AssertNothingFailed();
+
+        static string Seen() =>
+            $"{World.Find("EnginePlough")!.Children[0].Active} {string.Join(' ', World.FindAll<MapImg>().Select(static side => side.Owner.Get<SpriteRenderer>()!.Sprite!.Name))}";
     }
 
     private static List<Player> Crew => Partner.Manager<BattleControlManager>().GetTeamData(1)!.roleList;
