@@ -84,6 +84,28 @@ public class WaysideTests : StartedGameTest
         AssertNothingFailed();
     }
 
+    [Fact]
+    public void Nobody_waits_twice_within_two_lines()
+    {
+        SetOut();
+        GameLoop.RunFor(6);
+        var met = new List<string>();
+        for (var line = 82700001; line <= 82700005; line++)
+        {
+            Journey.PathInfos[0].lineId = line;
+            foreach (var place in new[] { "Road/Wayside/Waver", "Road/Stop" })
+            {
+                var figures = Partner.Manager<ResManager>().GetRes<Template>(place, null)!.Instantiate(null).GetAllBelow<SkeletonRenderer>(includeInactive: true);
+                GameLoop.RunFor(0.1);
+                var look = Assert.Single(figures.Select(figure => figure.Skin).Distinct());
+                Assert.NotNull(figures[0].Data!.FindSkin(look));
+                Assert.DoesNotContain(look, met.TakeLast(2));
+                met.Add(look);
+            }
+        }
+        AssertNothingFailed();
+    }
+
     [Theory]
     [InlineData("PlayerData.ServerData.plough = 100", StrikeState.Ready)]
     [InlineData("PlayerData.ServerData.plough = 0", StrikeState.Fail)]

@@ -15,8 +15,18 @@ public class Onlooker : Component
 
     public string Halted { get; set; } = "alone";
 
-    protected override void OnStarted() =>
+    /// <summary>The skins of its figures, one after the other from line to line.</summary>
+    public string[] Looks { get; set; } = [];
+
+    protected override void OnStarted()
+    {
         (_animator, _journey) = (Owner.Get<Animator>(), Partner.ManagerOrNone<TrainManager>()?.InternalTrainManager);
+        if (Looks.Length == 0)
+            return;
+        var line = _journey?.PathInfos.FirstOrDefault()?.lineId ?? 0;
+        foreach (var figure in Owner.GetAllBelow<SkeletonRenderer>(includeInactive: true))
+            figure.Skin = Looks[line % Looks.Length];
+    }
 
     protected override void OnFrame() => _animator?.Play(Mood());
 
