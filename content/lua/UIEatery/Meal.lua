@@ -60,9 +60,10 @@ local function Plan(store, dish)
     { 4.4, function() Cook(store, "dorm_walk", true) end },
     { 4.8, Eat(4) }, { 5.1, Eat(3) },
     { 5.2, function() PlaySound "spoons" end },
+    -- Said before the bowls are empty, since the words are about the soup
+    { 6.4, function() Person(dish.speakerId).talkPart:DoChat(dish.words, "", 4, 0, nil) end },
     { 7, function() Cook(store, "dorm_stand", false) end },
     { 7.4, function() PlaySound "spoons" end },
-    { 9, function() Person(dish.speakerId).talkPart:DoChat(dish.words, "", 4, 0, nil) end },
     { 10.2, function() PlaySound "spoons" end },
     { 13, function()
       Store():ShowEffect(false)
