@@ -143,8 +143,9 @@ public class CutOffTests : StartedGameTest
         Assert.NotNull(halt);
         Fight();
         Assert.Equal(halt, Hint());
-        for (var read = 0; read < 2; read++)
+        foreach (var words in new[] { "This stops us here", "Crates, or somebody waving?" })
         {
+            Assert.StartsWith(words, Hint(), StringComparison.Ordinal);
             Hand.Click(Panels.GetPanel("UI/Guidance/Hint")!.Owner.Find("Group_Words")!);
             GameLoop.RunFor(1);
         }
