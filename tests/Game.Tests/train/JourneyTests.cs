@@ -227,6 +227,18 @@ public class JourneyTests : StartedGameTest
     }
 
     [Fact]
+    public void Its_lamp_waits_until_the_motes_are_in_sight()
+    {
+        Journey.ChangeBasicState(TrainState.Stop, 0, 480 - Motes + 13, 0, 0);
+        GameLoop.RunFor(4);
+        Assert.Empty(CBus.Instance.GetFactory(nameof(AdvBulletFactory))!.Products);
+        Journey.ChangeBasicState(TrainState.Stop, 0, 480 - Motes + 2, 0, 0);
+        GameLoop.RunFor(2);
+        Assert.NotEmpty(CBus.Instance.GetFactory(nameof(AdvBulletFactory))!.Products);
+        AssertNothingFailed();
+    }
+
+    [Fact]
     public void What_is_on_the_rails_is_fought_where_the_train_stands()
     {
         PutBeforeEnd(200);

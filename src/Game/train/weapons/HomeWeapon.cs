@@ -81,7 +81,8 @@ public class HomeWeapon(HomeWeaponCA ca) : Product(ca)
         var y = _startAngleY + share * MathF.IEEERemainder(wanted.y - _startAngleY, 360);
         _barrel!.LocalEulerAngles = _barrel.LocalEulerAngles with { x = x };
         _turret!.LocalEulerAngles = _turret.LocalEulerAngles with { y = y };
-        if (_timeSinceFire <= fireIntervalTime)
+        var isSeen = Camera.Main is not { } camera || camera.WorldToScreen(_attackTarget.Position).x < camera.PixelView.width;
+        if (_timeSinceFire <= fireIntervalTime || !isSeen)
             return;
         _timeSinceFire = 0;
         OnFire(new(x, y, 0));

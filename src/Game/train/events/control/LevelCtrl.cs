@@ -3,7 +3,7 @@ namespace Plume;
 /// <summary>Owns the fights on the rails.</summary>
 public class LevelCtrl(EventCtrl owner) : RoadEventCtrl<TrainLevelEvent>(owner)
 {
-    /// <summary>The distance at which the guns begin to fire, a little before their target comes into sight.</summary>
+    /// <summary>The distance at which the guns begin to turn, a little before their target comes into sight and they fire.</summary>
     private const float GunRange = 16;
 
     /// <summary>The fights that count as won, and are hidden, until the server has answered.</summary>
