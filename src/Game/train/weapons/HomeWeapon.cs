@@ -81,12 +81,13 @@ public class HomeWeapon(HomeWeaponCA ca) : Product(ca)
         var y = _startAngleY + share * MathF.IEEERemainder(wanted.y - _startAngleY, 360);
         _barrel!.LocalEulerAngles = _barrel.LocalEulerAngles with { x = x };
         _turret!.LocalEulerAngles = _turret.LocalEulerAngles with { y = y };
-        var isSeen = Camera.Main is not { } camera || camera.WorldToScreen(_attackTarget.Position).x < camera.PixelView.width;
-        if (_timeSinceFire <= fireIntervalTime || !isSeen)
+        if (_timeSinceFire <= fireIntervalTime || !IsInSight(_attackTarget.Position))
             return;
         _timeSinceFire = 0;
         OnFire(new(x, y, 0));
     }
+
+    private static bool IsInSight(Vector3 place) => Camera.Main is not { } camera || camera.WorldToScreen(place).x < camera.PixelView.width;
 
     public void OnFire(Vector3 eulerAngles)
     {
