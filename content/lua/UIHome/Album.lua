@@ -24,6 +24,11 @@ local function WithWalls(layout, coach)
   for _, id in ipairs { own.defaultWallPaper, own.defaultFloor } do
     if not covered[GetCA(id).type] then pieces[#pieces + 1] = { id = id, ufid = "0", skin = 0, x = 0, y = 0, z = 0 } end
   end
+  -- The last part is the coach's outside.
+  for place = 1, #own.bayInfos - 1 do
+    local part = own.bayInfos[place]
+    pieces[#pieces + 1] = { id = part.bayFurniture, ufid = "0", skin = 0, x = part.offsetX, y = 0, z = 0 }
+  end
   return Home.Layout(pieces)
 end
 

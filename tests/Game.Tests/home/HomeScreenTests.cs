@@ -860,6 +860,16 @@ public class HomeScreenTests : StartedGameTest
     }
 
     [Fact]
+    public void The_great_lamp_stays_in_front_of_every_wallpaper()
+    {
+        var room = Rooms.GetRoom(1);
+        var lamp = room.lstDoorAndBay.Find(static part => part.ca.idCN == "大灯的底座")!;
+        Rooms.AddFurniture(1, 81300070, "905", false);
+        Assert.InRange(HomeOrder.Of(lamp), HomeOrder.Of(room.wallFur!) + 1, HomeOrder.OnWall);
+        Assert.True(lamp.viewPart.IsLoaded);
+    }
+
+    [Fact]
     public void A_closer_look_finds_the_fish_and_goes_back()
     {
         Click("Look_Btn_Furniture");

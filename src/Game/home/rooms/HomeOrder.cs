@@ -4,8 +4,9 @@ namespace tarn.home;
 public static class HomeOrder
 {
     public const int Wallpaper = 20;
-    public const int WallGridBack = 21;
-    public const int WallGrid = 22;
+    public const int WallPart = 21;
+    public const int WallGridBack = 22;
+    public const int WallGrid = 23;
     public const int OnWall = 30;
     public const int Floor = 60;
     public const int Carpet = 61;
@@ -25,9 +26,9 @@ public static class HomeOrder
     public static int Of(HomeFurniture furniture)
     {
         var kind = furniture.ca;
-        // What takes no cells is a part of the coach itself.
+        // What takes no cells is a part of the coach itself: of its wall, or of the side in front.
         if (kind.type.id == HomeFurniture.DoorID || kind.x == 0)
-            return Front;
+            return kind.IsOnFloor ? Front : WallPart;
         if (!kind.IsOnFloor)
             return kind.type.id == HomeFurniture.WallPaperID ? Wallpaper : OnWall + Layer(kind);
         if (kind.type.id == HomeFurniture.FloorID)
