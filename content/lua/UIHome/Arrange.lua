@@ -111,10 +111,26 @@ local function TellTight()
   CommonTips.Note { text = Text "Coaches/Blocked", isBad = true, isOver = function() return not (Arrange.isOn and IsTight()) end }
 end
 
+-- Where a new piece for the wall hangs: as high as there is room, or a lamp would hang from nothing, and there nearest to the middle
+local function PlaceOnWall(kind)
+  if kind.place ~= "Wall" then return end
+  local shown = Rooms():GetRoom(room - 1)
+  local middle = math.floor((shown.ca.CoachX - kind.x) / 2)
+  for row = shown.ca.CoachY - kind.y - 1, 0, -1 do
+    for away = 0, middle do
+      for _, column in ipairs { middle - away, middle + away } do
+        if shown.wallMap:IsTileRangeEmpty(column, row, kind.x, kind.y, kind.sortingLayer) then return column, row end
+      end
+    end
+  end
+end
+
 -- Puts a piece into the room, and returns the one that it covers. A piece for a whole wall or floor needs no grid.
 local function Add(id, ufid)
   Arrange.HideButtons()
-  local replaced, kind = Rooms():AddFurniture(room - 1, id, ufid, not isDraggedIn), GetCA(id)
+  local kind = GetCA(id)
+  local column, row = PlaceOnWall(kind)
+  local replaced = Rooms():AddFurniture(room - 1, id, ufid, not isDraggedIn)
   if isDraggedIn and not Covering(id) then
     -- The pointer holds it by its foot.
     local home, foot = Rooms(), Rooms():GetFurnitureByUfid(ufid).container.Position
@@ -125,6 +141,9 @@ local function Add(id, ufid)
   Rooms():ReleaseMoveFurniture()
   if Covering(id) then
     Rooms():ReleaseSelectFurniture()
+  elseif column then
+    Rooms():GetRoom(room - 1):SetFurniture(column, row, Rooms():GetFurnitureByUfid(ufid), true)
+    Rooms():RefreshTiles(room - 1, false)
   elseif Rooms():GetFurnitureByUfid(ufid).IsHidden then
     CommonTips.Note {
       text = Text("Coaches/Behind", kind.name), icon = kind.iconPath,

@@ -302,6 +302,22 @@ public class HomeScreenTests : StartedGameTest
         AssertNothingFailed();
     }
 
+    [Fact]
+    public void New_pieces_for_the_wall_hang_side_by_side_below_the_ceiling()
+    {
+        Lua("Home.Data().stored = {} Home.Receive(FindRecord('HomeFurnitureFactory', '吊灯'), 5) Home.Receive(FindRecord('HomeFurnitureFactory', '三角彩旗'), 1)");
+        Click("Look_Btn_Arrange");
+        for (var piece = 0; piece < 6; piece++)
+            Click("Arrange_Group_Shelf_ScrollGrid_Store_Item_Btn_Take", "nil, 1");
+        Assert.Equal([10, 10, 10, 10, 10, 10], Rows("吊灯"));
+        // There is no room for a second string of pennants beside the first.
+        Assert.Equal([13, 12], Rows("三角彩旗"));
+        Assert.False(Galley.wallMap.IsTileError());
+        AssertNothingFailed();
+
+        static IEnumerable<int> Rows(string name) => Galley.wallFurniture.Where(piece => piece.ca.idCN == name).Select(static piece => piece.PosY);
+    }
+
     [Theory]
     [InlineData(0.12f)]
     [InlineData(0.2f)]
