@@ -33,6 +33,13 @@ local function ShowGlass()
   for glass = 1, Lamps.count do view["Btn_Glass" .. glass].Img_Chosen:SetActive(glass == Lamps.Glass(ufid)) end
 end
 
+-- Whether a piece stands in front of another one, and is high enough to cover it. A rug covers nothing.
+local function Covers(other, piece)
+  local near, far = other.BoxBounds, piece.BoxBounds
+  return other.ca.hasCollision and near.Max.z < far.Min.z and near.Max.y > far.Min.y
+    and other.PosX < piece.PosX + piece.ca.x and piece.PosX < other.PosX + other.ca.x
+end
+
 -- Moves the camera to a piece, which shows beside the paper with its words
 function Closer.Begin(piece, whenThere)
   ufid, id = piece.ufid, piece.ca.id
@@ -48,6 +55,9 @@ function Closer.Begin(piece, whenThere)
   local whole = math.max(height, (piece.BoxBounds.Size.x + 2) * 0.8)
   local up = whole / slope * math.tan(math.rad(record.checkCameraRotationX))
   Home.Manager():CamFocusToFurniture(ufid, CS.Engine.Vector3(whole * 16 / 9 * paper / 2, up, (height - whole) / slope), 0.5, true, true, whenThere)
+  -- This has hidden all other furniture.
+  local hidden = Home.Manager():GetRoom(piece.roomIdx).hideFurniture
+  for index = 0, hidden.Count - 1 do hidden[index]:SetActive(not Covers(hidden[index], piece)) end
 end
 
 function Closer.Functions(stepBack, changed)

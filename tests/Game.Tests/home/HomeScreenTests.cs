@@ -876,6 +876,39 @@ public class HomeScreenTests : StartedGameTest
     }
 
     [Fact]
+    public void A_closer_look_hides_only_what_covers_the_piece()
+    {
+        Lua("""
+            local pieces = Home.Pieces(Home.Manager():GetRoomJson(0))
+            for place, piece in ipairs { { "三张明信片", 15, 4 }, { "双人野餐篮", 22, 4 } } do
+              pieces[#pieces + 1] = { id = FindRecord("HomeFurnitureFactory", piece[1]), ufid = 904 + place, skin = 0, x = piece[2], y = piece[3], z = 0 }
+            end
+            Home.Manager():LoadJson(0, Home.Layout(pieces))
+            """);
+        GameLoop.RunFor(0.1f);
+        foreach (var (name, covering) in new (string, string[])[]
+        {
+            ("三张明信片", ["扶手椅", "圆桌"]),
+            // The stove is lower than the pans, but its pipe isn't.
+            ("铜锅", ["暖炉"]),
+            ("圆桌", ["双人野餐篮"]),
+            ("椭圆地毯", ["双人野餐篮"]),
+            ("吊灯", []),
+        })
+        {
+            LookCloser(name);
+            Assert.Equal(covering, Hidden());
+            // A lamp shines into the picture from outside of it.
+            Assert.True(Placed().First(static piece => piece.ca.idCN == "吊灯").viewPart.IsLoaded);
+            Click("Closer_Group_Paper_Btn_Back");
+            Assert.Empty(Hidden());
+        }
+        AssertNothingFailed();
+
+        static IEnumerable<string> Hidden() => Placed().Where(static piece => !piece.container!.Active).Select(static piece => piece.ca.idCN);
+    }
+
+    [Fact]
     public void The_great_lamp_stays_in_front_of_every_wallpaper()
     {
         var room = Rooms.GetRoom(1);
@@ -893,8 +926,7 @@ public class HomeScreenTests : StartedGameTest
         Click("Arrange_Group_Sale_Btn_Buy");
         Click("Arrange_Group_Sale_Btn_Done");
         var tank = Piece("鱼缸");
-        Lua($"Home.screen.Look(CS.Engine.Vector3(0, 0, 0), '{tank.ufid}', {tank.ca.id})");
-        Click("Words_Btn_Closer");
+        LookCloser("鱼缸");
         Assert.Equal((HomeMode.FocusMode, tank), (Rooms.homeMode, Rooms.focusFurniture));
         var oil = Oil();
         Click("Closer_Group_Paper_Group_Fish_Btn_Fish1");
@@ -951,11 +983,6 @@ public class HomeScreenTests : StartedGameTest
         Try("双人野餐篮");
         Click("Arrange_Group_Sale_Btn_Buy");
         Click("Arrange_Group_Sale_Btn_Done");
-        void LookCloser(string name)
-        {
-            Lua($"Home.screen.Look(CS.Engine.Vector3(0, 0, 0), '{Piece(name).ufid}', {Piece(name).ca.id})");
-            Click("Words_Btn_Closer");
-        }
         var before = Seen();
         foreach (var (what, act) in new (string, Action)[]
         {
@@ -1129,6 +1156,13 @@ public class HomeScreenTests : StartedGameTest
     });
 
     private static HomeFurniture[] Placed() => [.. Galley.floorFurniture, .. Galley.wallFurniture];
+
+    private static void LookCloser(string name)
+    {
+        var piece = Placed().First(piece => piece.ca.idCN == name);
+        Lua($"Home.screen.Look(CS.Engine.Vector3(0, 0, 0), '{piece.ufid}', {piece.ca.id})");
+        Click("Words_Btn_Closer");
+    }
 
     private static SceneObject Card(string piece)
     {

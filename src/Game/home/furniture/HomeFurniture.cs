@@ -135,7 +135,9 @@ public partial class HomeFurniture(HomeFurnitureCA ca) : Product(ca)
     {
         if (!CheckInSafeArea())
         {
-            viewPart.UnloadRes();
+            // The light of a lamp reaches into a close look beside it.
+            if (HomeManager.homeMode != HomeMode.FocusMode)
+                viewPart.UnloadRes();
             return;
         }
         if (skinCA is not null)
