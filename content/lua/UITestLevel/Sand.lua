@@ -6,6 +6,9 @@ local theirs = 2
 -- Whether the fight is a riddle
 local isOn
 
+-- The minutes shown on top
+local top
+
 function Sand.Begin() isOn = Battles.IsRiddle(Manager("LevelManager").currentLevel.ca.id) end
 
 -- The glass while it stands; nil in other fights
@@ -15,9 +18,15 @@ function Sand.Glass()
   return foes.Count > 0 and foes[0] or nil
 end
 
--- Returns the figures, and where the glass is on the screen.
+-- Shows the sand by quarters of an hour. Returns the figures, and where the glass is on the screen.
 function Sand.Of(glass)
-  local top, all = glass.property:GetValueSN("CurrentHp") / 10000, glass.property:GetValueSN("HpMax") / 10000
+  local skeleton = glass.view.Skeleton
+  -- A turn doesn't move the sand before the glass lies on its side.
+  if skeleton.Animation.Name ~= "hit_back" or skeleton.Time > 0.37 then
+    top = glass.property:GetValueSN("CurrentHp") / 10000
+    skeleton:SetPart("sand", "sand" .. math.floor(top / 15))
+  end
+  local all = glass.property:GetValueSN("HpMax") / 10000
   local place = CS.Engine.Camera.Main:WorldToScreen(glass.view:GetSustainEffectPoint())
   return math.floor(top), math.floor(all - top), CS.Engine.Vector2(place.x, place.y)
 end
