@@ -282,10 +282,23 @@ public sealed class CrewsThatGoTests : StartedGameTest
             GameLoop.RunFor(0.1f);
             sand = Panels.GetPanel("UI/Battle/TestLevel")?.Owner.Find("Group_Sand");
         }
-        var glass = (UnitViewSkel)Partner.Manager<UnitManager>().GetUnitList((int)Enum_Unit.SelfMask.Team2)[0].view!;
+        var unit = Partner.Manager<UnitManager>().GetUnitList((int)Enum_Unit.SelfMask.Team2)[0];
+        var glass = (UnitViewSkel)unit.view!;
         var (foot, figures) = (Camera.Main!.WorldToScreen(glass.GetTransform().Position), sand.GetAbove<Canvas>()!.ToScreen(sand.Position));
         Assert.InRange(figures.x, foot.x - 10, foot.x + 10);
         Assert.InRange(figures.y, foot.y + 40, foot.y + 120);
+        // The fight's beginning sets the minutes, too.
+        GameLoop.RunFor(1);
+        var levels = new List<float>();
+        foreach (var minutes in new[] { 5, 15, 30, 45, 60 })
+        {
+            unit.property.SetAttributeBase(minutes * 10000, "CurrentHp", "Number");
+            GameLoop.RunFor(0.1f);
+            const int sandQuad = 2;
+            levels.Add(glass.GetMeshRenderer()!.CopyMesh().List.Vertices.Slice(sandQuad * 4, 4).ToArray().Max(static corner => corner.Position.y));
+        }
+        // The more sand there is on top, the higher it reaches.
+        Assert.Equal(levels.Distinct().Order(), levels);
         AssertNothingFailed();
     }
 
