@@ -5,6 +5,9 @@ namespace Adv;
 /// <summary>The end of a level: its door, the offer of a revival, and the result.</summary>
 public class LevelManager : Component
 {
+    /// <summary>For how long the player's fall is seen before the result covers it.</summary>
+    private const float FallTime = 0.9f;
+
     private Routine? _countdown;
 
     public bool showRandomSkill;
@@ -48,8 +51,9 @@ public class LevelManager : Component
         isResultShown = true;
         OEF.Instance.sysPause.Set(this, true);
         randomSkill?.SetActive(false);
-        Show(panelResult.Get<CanvasGroup>(), true);
-        panelResult.Get<Animator>()?.SetTrigger("結算畫面觸發");
+        // It covers the controls at once.
+        panelResult.Get<CanvasGroup>()?.CatchesPointer = true;
+        Tweens.After(GameManager.Inst?.c_player is { isDeath: true } ? FallTime : 0, ShowPanel, this);
         if (panelResult.Find("關卡名稱")?.Get<Label>() is { } title)
             title.Text = Arena.Words(_txtId, "LV：{0}", PlayerDataManager.Inst?.level ?? 0);
     }
@@ -96,6 +100,12 @@ public class LevelManager : Component
     {
         if (Alive(panel))
             (panel.Alpha, panel.Interactable, panel.CatchesPointer) = (isShown ? 1 : 0, isShown, isShown);
+    }
+
+    private void ShowPanel()
+    {
+        Show(panelResult?.Get<CanvasGroup>(), true);
+        panelResult?.Get<Animator>()?.SetTrigger("結算畫面觸發");
     }
 
     private void OpenDoor()
