@@ -49,6 +49,13 @@ internal static class Arena
             thing.LookAt(point);
     }
 
+    /// <summary>The screen's left or right as a direction on the ground, whichever is nearer to the given one. Figures are only drawn looking there.</summary>
+    public static Vector3 Aside(Vector3 direction)
+    {
+        var side = MathF.CopySign(MathF.Sqrt(0.5f), direction.x + direction.z);
+        return new(side, 0, side);
+    }
+
     /// <summary>The unsigned angle in degrees between an object's forward direction and a point.</summary>
     public static float AngleTo(SceneObject thing, Vector3 point) => Vector3.Angle(thing.Forward, (point - thing.Position).Normalized);
 }

@@ -720,8 +720,15 @@ public class ArenaTests : StartedGameTest
         Player.Hit(10000, enHitType.remote);
         Player.Hit(10000, enHitType.remote);
         Assert.True(Player.isDeath);
-        GameLoop.RunFor(1);
-        Assert.Equal(1, World.Find("ResultPanel")!.Get<CanvasGroup>()!.Alpha);
+        // The fall is seen before the result, and nothing can be pressed meanwhile.
+        var result = World.Find("ResultPanel")!;
+        GameLoop.RunFor(0.4f);
+        Hand.Tap(Key.Escape);
+        Hand.Tap(Key.Return);
+        Assert.True(PointerEvents.AtMiddleOf(World.Find("Leave")!)?.IsUnder(result));
+        Assert.Equal((0, false), (result.Get<CanvasGroup>()!.Alpha, PlayerDataManager.Inst is null));
+        GameLoop.RunFor(0.6f);
+        Assert.Equal(1, result.Get<CanvasGroup>()!.Alpha);
         Hand.Tap(Key.Return);
         GameLoop.RunFor(5);
         Assert.Equal("Main", CBus.Instance.currentScene);
@@ -797,6 +804,9 @@ public class ArenaTests : StartedGameTest
         Assert.IsType<MineMode>(Player.curMode);
         GameLoop.RunFor(1);
         Assert.NotEqual("move", Player.ani!.StateName);
+        // The player stands to its left or right on the screen, where the strokes go.
+        var away = Player.Owner.Position - mine.Owner.Position;
+        Assert.Equal(away.x, away.z, 0.01f);
         GameLoop.RunFor(2.5f);
         Assert.IsType<AttackMode>(Player.curMode);
         Assert.False(mine.Owner.Active);
@@ -818,12 +828,16 @@ public class ArenaTests : StartedGameTest
         Player.Owner.Position = water + Vector3.Up;
         Arena.FishButton();
         GameLoop.RunFor(0.1f);
-        Assert.Equal((true, false), (IsHeard("shovel_swing"), IsHeard("notice")));
+        // The float follows the swing of the rod.
+        Assert.Equal((true, false, null), (IsHeard("shovel_swing"), IsHeard("notice"), World.Find("Float(Clone)")));
         WaitFor(enFishMode.catchFish);
         GameLoop.RunFor(0.1f);
-        Assert.True(IsHeard("notice"));
+        Assert.Equal((true, true), (IsHeard("notice"), World.Find("Float(Clone)/Ring") is not null));
         WaitFor(enFishMode.fail);
+        GameLoop.RunFor(0.1f);
+        Assert.NotNull(World.Find("Float(Clone)"));
         WaitFor(enFishMode.idle);
+        Assert.Null(World.Find("Float(Clone)"));
         // Nor does one bite at once.
         Arena.FishButton();
         Arena.FishButton();

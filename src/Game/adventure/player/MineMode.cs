@@ -20,14 +20,16 @@ public class MineMode : ModeBase
         Adv.GameManager.Inst?.SetUIMode(enModeType.mine);
         if (master.curMine is not { view: { } mine } found)
             return;
-        var direction = (mine.Position - master.Owner.Position).Normalized;
-        var place = mine.Position + Vector3.Up - new Vector3(direction.x, 0, direction.z) * found.ca.range;
-        Tweens.Move(master.Owner, place, 0.5f);
-        Tweens.LookAt(master.Owner, mine.Position with { y = place.y }, 0.5f);
+        // Not from above or below, where the figure would strike beside the mine, and near enough to stay in its range.
+        var (start, ahead) = (master.Owner.Position, Arena.Aside(mine.Position - master.Owner.Position));
+        var place = mine.Position + Vector3.Up - ahead * (0.7f * found.ca.range);
+        // A tree may stand there.
+        Tweens.Move(master.Owner, Adv.GameManager.Inst?.mapCreator?.builder?.Nearest(place) ?? place, 0.5f);
+        Tweens.LookAt(master.Owner, start + ahead, 0.5f);
         per = found.ca.timeAction;
         // A player who is still walking would leave the mine again.
         Halt(true);
-        Rest();
+        master.ani?.PlayFromStart("move");
     }
 
     public override void Leave()

@@ -9,8 +9,15 @@ public class Angler : Component, IResGCKey
     /// <summary>How many half cells the float may lie beyond the shore.</summary>
     private const int Throw = 4;
 
+    /// <summary>Seconds for which the rod swings before the float follows. The float flies as long.</summary>
+    private const float Swing = 0.4f;
+
     private enFishMode _lastMode;
     private float _secondsLeft;
+
+    /// <summary>How far the float is on its way from the rod (0) to its place in the water (1): beyond both ends while the rod swings.</summary>
+    private float _flight = -1;
+
     private SceneObject? _bobber;
     private LineRenderer? _line;
     private Vector3 _bobberPosition;
@@ -51,6 +58,8 @@ public class Angler : Component, IResGCKey
             Enter(player, mode);
         else if ((_secondsLeft -= Clock.Delta) <= 0)
             Advance(game, mode);
+        var isCast = _lastMode is enFishMode.loop or enFishMode.catchFish;
+        _flight = Math.Clamp(_flight + (isCast ? 1 : -1) * Clock.Delta / Swing, -1, 2);
         ShowLine(player);
     }
 
@@ -74,7 +83,9 @@ public class Angler : Component, IResGCKey
                 mode.EnterMode(enFishMode.idle);
                 return;
             }
-            _bobberPosition = Farthest(water, (water - player.Owner.Position with { y = 0 }).Normalized) + Vector3.Up;
+            // Partly to the side, or it might lie behind the figure's head or the rod.
+            var ahead = (water - player.Owner.Position with { y = 0 }).Normalized;
+            _bobberPosition = Farthest(water, (ahead + Arena.Aside(ahead)).Normalized) + Vector3.Up;
             Arena.Face(player.Owner, _bobberPosition);
         }
         else if (_lastMode == enFishMode.reward)
@@ -105,27 +116,30 @@ public class Angler : Component, IResGCKey
 
     private void ShowLine(AdvPlayer player)
     {
-        if (_lastMode is not (enFishMode.loop or enFishMode.catchFish))
-        {
-            Hide();
-            return;
-        }
         if (!Alive(_bobber))
         {
             _bobber = Arena.Show("Adv/Finds/Float", this);
             _line = _bobber.GetBelow<LineRenderer>();
         }
-        _bobber.SetActive(true);
-        var depth = _lastMode == enFishMode.catchFish ? -0.12f + 0.1f * MathF.Sin(Clock.Flow * 22) : 0.03f * MathF.Sin(Clock.Flow * 3);
-        _bobber.Position = _bobberPosition + new Vector3(0, depth, 0);
-        _bobber.Find("Bite")?.SetActive(_lastMode == enFishMode.catchFish);
-        if (_line is null || player.fishMode.go_weapon?.GetBelow<HeldTool>() is not { } rod)
+        var flown = Math.Clamp(_flight, 0, 1);
+        _bobber.SetActive(flown > 0);
+        if (flown == 0 || player.fishMode.go_weapon?.GetBelow<HeldTool>() is not { Tip: var tip })
             return;
-        var (tip, end) = (rod.Tip, _bobber.Position + new Vector3(0, 0.2f, 0));
+        var depth = _lastMode == enFishMode.catchFish ? -0.12f + 0.1f * MathF.Sin(Clock.Flow * 22) : 0.03f * MathF.Sin(Clock.Flow * 3);
+        _bobber.Position = Vector3.Lerp(tip, _bobberPosition + new Vector3(0, depth, 0), flown) + new Vector3(0, 0.6f * MathF.Sin(flown * MathF.PI), 0);
+        _bobber.Find("Ring")?.SetActive(flown == 1);
+        _bobber.Find("Bite")?.SetActive(_lastMode == enFishMode.catchFish);
+        if (_line is null)
+            return;
+        var end = _bobber.Position + new Vector3(0, 0.2f, 0);
         _line.Points.Clear();
         for (var part = 0; part <= 8; part++)
-            _line.Points.Add(Vector3.Lerp(tip, end, part / 8f) - new Vector3(0, 0.5f * MathF.Sin(part / 8f * MathF.PI), 0));
+            _line.Points.Add(Vector3.Lerp(tip, end, part / 8f) - new Vector3(0, 0.5f * flown * MathF.Sin(part / 8f * MathF.PI), 0));
     }
 
-    private void Hide() => _bobber?.SetActive(false);
+    private void Hide()
+    {
+        _flight = -1;
+        _bobber?.SetActive(false);
+    }
 }

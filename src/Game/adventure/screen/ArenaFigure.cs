@@ -57,7 +57,8 @@ public class ArenaFigure : Component
     private static string AnimationOf(string state) => state switch
     {
         "move" => "move",
-        "idlefire" or "atk" or "ThrowOut" or "fishing_throw" or "fishing_collect" => "attack",
+        "idlefire" or "atk" or "ThrowOut" or "fishing_throw" => "attack",
+        "fishing_collect" => "skill_1",
         "hitted" => "hit",
         "death" => "dead",
         _ => "idle",
