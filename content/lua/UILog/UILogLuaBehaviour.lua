@@ -15,7 +15,7 @@ local open, form, rests = 1, nil, false
 -- The leaf that the book is turning to after a click
 local heading
 
--- How far the paper has turned, from 0 on the right to 1 on the left, and in which direction; nil while it lies still
+-- How far a leaf has turned, from 0 to 1, and its direction: 1 is forwards; nil while it lies still
 local turned, direction
 
 -- The form on each leaf and the table of its widgets
@@ -99,20 +99,23 @@ function Functions.Log_Group_Book_Page_Leaves_SetPage(cell, leaf)
   if leaf == open then form = kind end
 end
 
--- A leaf goes over within a third of a second.
+-- A leaf goes over within a third of a second, and its edge uncovers the new pages.
 local function TurnPaper()
   if not turned then return end
-  turned = turned + direction / 20
-  local leaf, isTurning = View.Group_Book.Img_Leaf.self, turned > 0 and turned < 1
-  leaf:SetActive(isTurning)
-  leaf:SetLocalScale(math.cos(math.pi * turned), 1, 1)
-  if not isTurning then turned = nil end
+  turned = turned + 1 / 20
+  local old, edge = View.Group_Book.Img_Old, math.cos(math.pi * turned) * 800
+  old.self:SetActive(turned < 1)
+  old.self:SetFilledImgAmount(0.5 + edge / 1720)
+  old.Img_Edge:SetPos(edge * direction, 1)
+  if turned >= 1 then turned = nil end
 end
 
 local function Turn(leaf)
   if leaf == open then return end
   PlaySound("page_turn")
-  turned, direction = leaf > open and 0 or 1, leaf > open and 1 or -1
+  -- The next leaf follows while the last one still turns, so that the pages are seen also by leafing quickly.
+  turned, direction = turned and 0.5 or 0, leaf > open and 1 or -1
+  View.Group_Book.Img_Old.self.Img.FillFrom = CS.Engine.ImageSide[direction > 0 and "Left" or "Right"]
   TurnTo(leaf)
 end
 

@@ -135,6 +135,14 @@ public class LogTests : StartedGameTest
     }
 
     [Fact]
+    public void Pages_are_seen_also_by_leafing_quickly()
+    {
+        for (var press = 0; press < 3; press++)
+            Click("Log_Group_Book_Btn_Next_Click", 0.15f);
+        Assert.InRange(Panels.GetPanel(Book)!.Owner.Find("Group_Book/Img_Old")!.Get<Image>()!.FillAmount, 0, 0.1f);
+    }
+
+    [Fact]
     public void In_an_upright_window_the_ink_lies_under_the_pen()
     {
         Close();
