@@ -67,3 +67,11 @@ function Greetings.Next()
   data.said[tostring(data.greeted)] = true
   return Text(data.greeted)
 end
+
+-- Whether her last line is about an occasion
+function Greetings.IsAbout(occasion)
+  for _, line in ipairs(Lines { occasion }) do
+    if line == PlayerData.ServerData.greeted then return true end
+  end
+  return false
+end

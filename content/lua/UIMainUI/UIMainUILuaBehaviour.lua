@@ -30,6 +30,8 @@ local function ShowStore()
   View.Btn_Store.Txt_Line:SetText(store.line)
 end
 
+local function Speak() View.Group_Platform.Group_Speech.Txt_Words:SetTweenContent(Greetings.Next()) end
+
 local function ShowErrand()
   local errand, isDone = PlayerData.Errand()
   local plate, own = View.Btn_Errand, PlayerData.ServerData.errand.num
@@ -38,6 +40,8 @@ local function ShowErrand()
   plate.Txt_Count:SetText(isDone and Text("MainUI/Reward") or own .. "/" .. errand.num)
   plate.Img_Done:SetActive(own > 0)
   plate.Img_Done:SetImgWidthAndHeight(math.max(12, errandWidth * own / errand.num), 12)
+  -- Wren doesn't ask for what has been collected.
+  if not isDone and Greetings.IsAbout "Errand" then Speak() end
 end
 
 -- Whether a hint points at a button. The lamp waits for its end, so that the platform asks for one thing at a time.
@@ -77,9 +81,9 @@ end
 function Behaviour.deserialize()
   if not PlayerData.IsAboard() then PlayerData.Enter("") end
   Notices.Read()
+  View.Group_Platform.Group_Speech.Txt_Words:SetText(Greetings.Next())
   Show()
   PlacePlates()
-  View.Group_Platform.Group_Speech.Txt_Words:SetText(Greetings.Next())
   Wardrobe.Dress(View.Group_Platform.Skel_Wren.Owner)
   if Journey.IsUnderWay() then
     Journey.Show()
@@ -106,7 +110,7 @@ function Behaviour.update()
 end
 
 function Functions.MainUI_Group_Platform_Btn_Wren_Click()
-  View.Group_Platform.Group_Speech.Txt_Words:SetTweenContent(Greetings.Next())
+  Speak()
   View.Group_Platform.Skel_Wren:SetAction(math.random(2) == 1 and "talk" or "wave", false, true)
   View.Group_Platform.Skel_Wren:SetAction("stand", true, false)
 end

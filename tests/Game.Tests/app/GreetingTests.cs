@@ -45,6 +45,17 @@ public class GreetingTests : StartedGameTest
         Assert.StartsWith("Wren/NightWon/", (string)Lua("return GetCA(PlayerData.ServerData.greeted).idCN")!);
     }
 
+    [Fact]
+    public void Wren_does_not_ask_for_a_reward_that_has_been_collected()
+    {
+        Lua("PlayerData.ServerData.errand.num = PlayerData.Errand().num Travel('Main', 'Saltlamp', 'Saltlamp')");
+        GameLoop.RunFor(8);
+        Lua("PlayerData.ServerData.greeted = FindRecord('TextFactory', 'Wren/Errand/1') CommonTips.Errand()");
+        GameLoop.RunFor(0.1);
+        Assert.Equal(false, Lua("return Greetings.IsAbout 'Errand'"));
+        AssertNothingFailed();
+    }
+
     [Theory]
     [InlineData(0)]
     [InlineData(1)]
