@@ -16,6 +16,9 @@ local function Roll(seconds)
   if not shown then return end
   local from, to = trains.trainTran.LocalPosition.x, -shown:GetPosition().x - shown.ca.skinSize / 2
   Manager("HomeCoachFactoryManager"):MoveTrain(seconds > 0 and from or to, to, seconds)
+  -- The smoke began where the engine was created; it begins anew at her chimney.
+  trains.trainTran:SetActive(false)
+  trains.trainTran:SetActive(true)
 end
 
 local function Refresh()
