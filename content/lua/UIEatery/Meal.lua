@@ -52,8 +52,6 @@ local function Plan(store, dish)
     { 2.6, function()
       Cook(store, "dorm_interact", false)
       Store():CreatFoodList(#crew, dish.food)
-      Store():ShowEffect(true)
-      Store():SetRolePickFood "spoon"
       PlaySound "soup"
     end },
     { 3.6, Eat(2) }, { 3.9, Eat(5) }, { 4.3, Eat(1) },
@@ -65,10 +63,7 @@ local function Plan(store, dish)
     { 7, function() Cook(store, "dorm_stand", false) end },
     { 7.4, function() PlaySound "spoons" end },
     { 10.2, function() PlaySound "spoons" end },
-    { 13, function()
-      Store():ShowEffect(false)
-      Everybody "dorm_sit"
-    end },
+    { 13, function() Everybody "dorm_sit" end },
     { 14.2, function()
       Store():AfterStorePlay()
       PlaySound "bench"

@@ -33,7 +33,6 @@ function Picnic.Begin(whenOver)
     local one = Manager("HomeCharacterManager"):GetCharacterById(id)
     KeepInside(one.view.Parent)
     one.animePart:SetSortOrder(order)
-    one:ChangeSkelAttach("Home/Drink/Dorm_Props/Dorm_Props_Atlas", "handle01", "spoon")
   end
   Rooms():PlayTempAnim "dorm_eat"
   Rooms():ShowEffect(true)
