@@ -130,7 +130,7 @@ public class VideoManager : ManagerBase
         callback?.Invoke();
     }
 
-    // The last frame fades out while the caller already continues.
+    // The last frame fades out while the caller already continues, but late: the next screen takes a moment to cover the one behind the film.
     private void LetGo(SceneObject film)
     {
         _film = null;
@@ -138,7 +138,7 @@ public class VideoManager : ManagerBase
         OEF.Instance.sysPause.Set(film, false);
         film.SetActive(true);
         Group(film).CatchesPointer = false;
-        Fade(film, 0, _fadeOut).OnKill(film.Destroy);
+        Fade(film, 0, _fadeOut).SetEase(Ease.InExpo).OnKill(film.Destroy);
     }
 
     private static Tween Fade(SceneObject film, float alpha, int frames) => Tweens.Fade(Group(film), alpha, frames * Clock.Step);
