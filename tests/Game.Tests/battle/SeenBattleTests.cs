@@ -53,6 +53,30 @@ public sealed class SeenBattleTests : StartedGameTest
         AssertNothingFailed();
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void After_the_last_fight_the_fallen_crew_gets_up(bool isWon)
+    {
+        BeginFight();
+        WaitForFight();
+        var crew = Partner.Manager<UnitManager>().GetUnitList(1).ToArray();
+        var fallen = isWon ? crew[1..] : crew;
+        foreach (var unit in fallen)
+            unit.Dead();
+        GameLoop.RunFor(2.5f);
+        if (isWon)
+            Partner.Manager<BattleControlManager>().ChangeState(BattleControlManager.State.Victory);
+        GameLoop.RunFor(2);
+        Assert.All(fallen, static unit =>
+        {
+            var figure = ((UnitViewSkel)unit.view!).GetMeshRenderer()!;
+            var shadow = figure.Owner.Parent!.Find("影子")!;
+            Assert.Equal((false, 1, "stand", true), (unit.isAlive, figure.Color.a, figure.Skeleton!.Animation!.Name, shadow.Active));
+        });
+        AssertNothingFailed();
+    }
+
     [Fact]
     public void In_slow_motion_an_action_also_begins_at_its_start()
     {

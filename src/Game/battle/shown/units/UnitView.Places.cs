@@ -78,7 +78,13 @@ public abstract partial class UnitView
 
     public void ResetShadowScale() => ScaleShadow(1);
 
-    private protected void ShowShadow(bool isShown) => shadowEffect?.SetActive(isShown && _owner is { isReady2Recycle: false } owner && owner.IsVisible());
+    private protected void ShowShadow(bool isShown) =>
+        shadowEffect?.SetActive(isShown && _owner is { } owner && (!owner.isReady2Recycle || GetsUp(owner)) && owner.IsVisible());
+
+    /// <summary>After the last fight the fallen crew members get up, so that the others neither cheer over them nor leave them behind.</summary>
+    private protected static bool GetsUp(Unit owner) =>
+        owner is Player { isReady2Recycle: true, Side: Enum_Unit.Side.Team1 }
+        && (_battleControlManager.currentState == BattleControlManager.State.Victory || Partner.Manager<LevelManager>().IsGameOver);
 
     private void UpdateScale()
     {

@@ -3,6 +3,7 @@ public partial class UnitViewSkel(UnitViewSkelCA ca) : UnitView(ca), IGhostEffec
 {
     private const float Nothing = 0.01f;
     private const float FadeStep = 1 / 40f;
+    private const float GetUpSpeed = 1.5f;
 
     private SkeletonRenderer _render = null!;
     private SkeletonRenderer? _specialShadow;
@@ -36,7 +37,7 @@ public partial class UnitViewSkel(UnitViewSkelCA ca) : UnitView(ca), IGhostEffec
     public void ResetSkelTime()
     {
         if (_owner?.currentAction?.currentState is { ca: var state })
-            Play(state);
+            Play(state.aniName, state.isLoop);
     }
 
     public override void UpdatePrivate()
@@ -46,10 +47,18 @@ public partial class UnitViewSkel(UnitViewSkelCA ca) : UnitView(ca), IGhostEffec
         if (state.bPlayAni)
         {
             state.bPlayAni = false;
-            Play(state.ca);
+            Play(state.ca.aniName, state.ca.isLoop);
             return;
         }
         var seconds = TimeOf(action);
+        if (GetsUp(owner) && _render.Skeleton is { Animation.Name: not "stand" } figure)
+        {
+            // The fall, backwards
+            if (figure.Time > 0)
+                seconds *= -GetUpSpeed;
+            else
+                Play("stand", true);
+        }
         _render.Skeleton?.Advance(seconds);
         _specialShadow?.Skeleton?.Advance(seconds);
         _view.SetActive(owner.IsVisible());
@@ -95,9 +104,9 @@ public partial class UnitViewSkel(UnitViewSkelCA ca) : UnitView(ca), IGhostEffec
     public void SetOutlineColor(float r, float g, float b, float a, float outlineWidth) =>
         (_render.OutlineColor, _render.OutlineWidth) = (new(r, g, b, a), outlineWidth / Renderer.PixelsPerUnit);
 
-    // Fallen units are shown until the fight is over: the crew doesn't walk on or cheer beside them. In the next fight they return only if revived.
+    // Fallen units are shown until the fight is over: the crew doesn't walk on beside them. In the next fight they return only if revived.
     private bool IsTakenAlong(Unit owner) =>
-        owner.isReady2Recycle && (_render.Color.a < 1 || _battleControlManager.currentState != BattleControlManager.State.Fight || Partner.Manager<LevelManager>().IsGameOver);
+        owner.isReady2Recycle && !GetsUp(owner) && (_render.Color.a < 1 || _battleControlManager.currentState != BattleControlManager.State.Fight);
 
     private SkeletonRenderer AddFigure(SceneObject place)
     {
@@ -106,11 +115,11 @@ public partial class UnitViewSkel(UnitViewSkelCA ca) : UnitView(ca), IGhostEffec
         return figure;
     }
 
-    private void Play(UnitStateCA state)
+    private void Play(string name, bool isLoop)
     {
-        _render.Skeleton?.Play(state.aniName, state.isLoop, 0);
-        if (_specialShadow?.Skeleton is { } shadow && !shadow.Play(state.aniName + "_shadow", state.isLoop, 0))
-            shadow.Play(state.aniName, state.isLoop, 0);
+        _render.Skeleton?.Play(name, isLoop, 0);
+        if (_specialShadow?.Skeleton is { } shadow && !shadow.Play(name + "_shadow", isLoop, 0))
+            shadow.Play(name, isLoop, 0);
     }
 
     // The shadow is a second skeleton, dark and flat on the ground.
