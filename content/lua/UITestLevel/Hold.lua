@@ -12,13 +12,13 @@ local way = 14500
 
 local ours, theirs = 1, 2
 
-local guarded, worker, left, waves, wave, most, done, work, frame, place, sound, walker
+local guarded, worker, left, waves, wave, most, done, work, frame, place, scenery, sound, walker
 
 -- The first fighter that the level brings along is the guarded thing.
 function Hold.Begin()
   local level = GetCA(Manager("LevelManager").currentLevel.ca.id)
   guarded, worker, left, waves, wave, most, done, work, frame = nil, nil, 1, #level.enemyWaveList, 0, 0, 0, 0, 0
-  place, sound, walker = nil, nil, nil
+  place, scenery, sound, walker = nil, nil, nil, nil
   if level.mod ~= "防守关卡" or #level.levelRoleList == 0 then return end
   local id, crew = GetCA(level.levelRoleList[1].id).unitId, Manager("UnitManager"):GetUnitList(ours)
   local fights = {}
@@ -32,7 +32,7 @@ function Hold.Begin()
   -- Elsewhere nothing turns.
   local yard = CS.Engine.World.Find("Turntable(Clone)")
   if not yard then return end
-  place, sound = yard:Get(CS.Engine.Animator), yard:Find("Turning")
+  place, scenery, sound = yard:Get(CS.Engine.Animator), yard:Find("Scenery"):Get(CS.FacesCamera), yard:Find("Turning")
   if not worker then return end
   local figure = yard:Find("Scenery/Middle/Worker"):Get(CS.Engine.SkeletonRenderer)
   figure.Data = Manager("ResManager"):GetSkeletonData(GetCA(GetCA(worker).viewId).resDir, figure)
@@ -53,12 +53,14 @@ local function Done()
   return (wave - 1 + (most > 0 and 1 - foes / most or 0)) / waves
 end
 
--- Turns the place as far as the work is done, and the worker's feet with the wheel
+-- Turns the place as far as the work is done, and the worker's feet with the wheel. Without the lamp it is dark.
 local function Turn(turned, frames)
-  local isTurning = work < done
+  local isTurning, isOver = work < done, Manager("LevelManager").IsGameOver
   place:PlayFromStart("turn", work)
   -- Nothing moves during a pause or behind the result.
-  sound:SetActive(isTurning and not CS.OEF.Instance.isSysPause and not Manager("LevelManager").IsGameOver)
+  sound:SetActive(isTurning and not CS.OEF.Instance.isSysPause and not isOver)
+  -- The result says that the lamp is lit again.
+  scenery.IsDark = left == 0 and not isOver
   if not walker then return end
   local stance = isTurning and "move" or "stand"
   if walker.Animation.Name ~= stance then walker:Play(stance, true, 0.2) end

@@ -60,6 +60,23 @@ public sealed class SeenFightsTests : StartedGameTest
         }
     }
 
+    [Fact]
+    public void When_the_lamp_goes_out_the_yard_is_dark_until_the_result()
+    {
+        Lua($"PlayerData.Enter('') {Experienced}PlayerData.See(GetCA(20100101).paragraphId) Battles.Start(20100101)");
+        GameLoop.RunFor(8);
+        Partner.Manager<UnitManager>().GetUnitList((int)Enum_Unit.SelfMask.Team1).Single(static unit => unit.ca.idCN == "大灯").Dead();
+        Assert.Equal((false, 0), Light(1.2));
+        Assert.Equal((true, 1), Light(3));
+        AssertNothingFailed();
+
+        static (bool, float) Light(double seconds)
+        {
+            GameLoop.RunFor(seconds);
+            return (Partner.Manager<LevelManager>().IsGameOver, World.FindAll<LampLit>().Select(static lit => lit.Owner.Get<SceneryRow>()!.Copies[0].Color.a).Distinct().Single());
+        }
+    }
+
     [Theory]
     [InlineData(0)]
     [InlineData(3)]

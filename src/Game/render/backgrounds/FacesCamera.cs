@@ -13,6 +13,9 @@ public class FacesCamera : Component
     /// <summary>The position of the lane's middle along z.</summary>
     public float Lane { get; set; }
 
+    /// <summary>Whether the lamp that lights the scenery is out.</summary>
+    public bool IsDark { get; set; }
+
     /// <summary>Where the train halts along the lane. It goes with the camera, but stays when that looks back at a crew that has won.</summary>
     internal float Halt { get; private set; }
 

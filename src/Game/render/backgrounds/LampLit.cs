@@ -1,6 +1,6 @@
 /// <summary>
 /// Shows the scenery row on its object only where the train's lamp shines, which moves with the camera. The material's soft mask is that area, in the
-/// space of the object's parent. On the journey the light fades when the lamp goes out.
+/// space of the object's parent. The light fades when the lamp goes out.
 /// </summary>
 public class LampLit : Component
 {
@@ -40,7 +40,7 @@ public class LampLit : Component
 
     private void Fade()
     {
-        var wanted = _journey is { IsInTrainMap: true, InnerTrainCtrl.IsDark: true } ? 0 : 1;
+        var wanted = _scenery is { IsDark: true } || _journey is { IsInTrainMap: true, InnerTrainCtrl.IsDark: true } ? 0 : 1;
         if (_light == wanted || Owner.Get<SceneryRow>() is not { } row)
             return;
         _light = Math.Clamp(_light + (wanted == 0 ? -Clock.Delta : Clock.Delta) / FadeTime, 0, 1);
