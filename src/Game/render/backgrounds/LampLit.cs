@@ -9,7 +9,7 @@ public class LampLit : Component
     /// <summary>No mask extends farther to the side, in its own space.</summary>
     private const float Reach = 24;
 
-    private System.Numerics.Matrix4x4 _last;
+    private (System.Numerics.Matrix4x4 ToMask, float Camera) _last;
     private Plume.InternalTrainManager? _journey;
     private FacesCamera? _scenery;
     private float _light = 1;
@@ -26,10 +26,10 @@ public class LampLit : Component
             return;
         Fade();
         // Parallax: scenery that is farther away is scaled and moves more slowly.
-        toMask *= System.Numerics.Matrix4x4.CreateTranslation((plane.LocalPosition.x - x) / plane.LossyScale.x, 0, 0);
-        if (toMask == _last)
+        toMask *= System.Numerics.Matrix4x4.CreateTranslation((plane.LocalPosition.x - x) / plane.LossyScale.x + Aside(x), 0, 0);
+        if ((toMask, x) == _last)
             return;
-        _last = toMask;
+        _last = (toMask, x);
         foreach (var copy in Owner.Get<SceneryRow>()?.Copies ?? [])
         {
             copy.Values.Set("_SoftMask_PosWSToMask", toMask);
@@ -37,6 +37,9 @@ public class LampLit : Component
             copy.IsHidden = MathF.Abs(System.Numerics.Vector3.Transform(copy.Owner.Position, toMask).X) > Reach + copy.Size.x / 2;
         }
     }
+
+    /// <summary>How far the journey's camera is from its place beside the train, where the light stays.</summary>
+    private float Aside(float camera) => _journey is { IsInTrainMap: true, TranCamera: { } rig } ? camera - rig.Position.x : 0;
 
     private void Fade()
     {
