@@ -8,8 +8,8 @@ local record
 local stop
 local length = 15
 
--- How far before the view the train leaves it free as well: half a wide window, and half the engine
-local before = 9.5
+-- How far before the view the train leaves the sight free, too, and lights it
+local before = 6.5
 
 local function Sessions() return Manager("MapSessionManager") end
 
@@ -82,8 +82,9 @@ function Behaviour.update()
   if Journey.IsHeld() then
     -- Something on the rails comes before the view; driving on tells the player what.
     TurnBack()
-  elseif speed == 0 and Journey.Stands() and (place > stop - 2 or state == states.EventFinish or place < stop - length - before and not nextPin) then
+  elseif speed == 0 and Journey.Stands() and (not IsFirst() or place > stop - 2 or state == states.EventFinish or place < stop - length - before and not nextPin) then
     -- A pin on the rails halts the train where it leaves the view free, so the train first goes on to one that is still ahead.
+    -- For a nearer view it stays.
     stop = nil
     if Sessions():SessionOnInit() == "break" then Arrived() else Sessions():MoveTo(Arrived) end
   elseif speed == 0 or state == states.Astern then
