@@ -262,6 +262,29 @@ public class WaysideTests : StartedGameTest
         AssertNothingFailed();
     }
 
+    [Fact]
+    public void A_train_just_before_a_sight_stays_for_all_its_views_and_so_does_its_light()
+    {
+        SetOut();
+        GameLoop.RunFor(6);
+        Lua("CS.CBus.Instance:GetManager('TrainManager'):LevelEventFinish()");
+        Journey.ChangeBasicState(TrainState.Stop, 0, 480 - 319.2f, 0, 0);
+        GameLoop.RunFor(0.1);
+        var land = World.FindAll<LampLit>().First(static lit => lit.Owner.Parent!.Name == "Near").Owner.Get<SceneryRow>()!;
+        var light = Light();
+        foreach (var (pin, view) in new[] { ("Pin_2", 17), ("Pin_2_Near", 6.4f) })
+        {
+            Partner.Manager<R.MapEvent.MapSessionManager>().OnClickNeddle(World.Find("Env_UI/" + pin)!.GetBelow<tarn.home.TouchHandler>()!.data);
+            GameLoop.RunFor(2);
+            Assert.Equal((view, 0f), (Journey.MainCamera!.FieldOfView, Journey.InnerTrainCtrl.CurrSpeed));
+            Assert.Equal(light, Light(), 0.01f);
+        }
+        AssertNothingFailed();
+
+        // Where the engine is in the lamp's light
+        float Light() => System.Numerics.Vector3.Transform(Journey.InnerTrainCtrl.FirstTrain!.Controller.Owner.Position, land.Copies[0].Values.GetMatrix("_SoftMask_PosWSToMask")).X;
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
