@@ -470,8 +470,9 @@ function Train.Event(_, event, _, _, place)
       isTrouble = true,
       onYes = function() Journey.Fight(record.levelId, { met = tostring(place) }) end,
       onNo = function()
-        trip.met[tostring(place)] = true
+        trip.met[tostring(place)], trip.paid = true, event
         PlayerData.Give(Oil(), -price)
+        Wayside.ShowBellman(trip)
         Trains():LevelEventFinish()
         Journey.Drive()
       end,

@@ -58,10 +58,19 @@ local function ShowAdits(line)
   Trains():SetDungeonData { { areaId = line.areaId, click = click } }
 end
 
+local function ShowSight(path, place) Trains():GetHomeLinePollutePathObj(path, "Sights", place.pos_x, place.pos_y, place.pos_z, 60) end
+
+-- A person who has been thanked stays, and can't be clicked any more.
 local function ShowPeople(line, trip)
   local click = {}
+  ShowSight("Road/Wayside/Waver", GetCA(line.peopleId, "ListFactory").clickEventList[1])
   if not trip.hasMet then click[line.peopleId .. ":0"] = tostring(Event("路边的人")) end
   Trains():SetResidentData { { areaId = line.areaId, click = click } }
+end
+
+-- The bellman on the bridge of signals stays when the player has paid him.
+function Wayside.ShowBellman(trip)
+  if trip.paid == Event("信号桥上的敲钟人") then Trains():SetHomeLinePolluteEffect("SignalBridge(Clone)", "Bellman") end
 end
 
 -- Shows everything beside a line. The sights remain, but their pins are removed when the train leaves.
@@ -69,9 +78,8 @@ function Wayside.Arrange(line, trip)
   if line.areaId > 0 then
     ShowPools(line)
     ShowAdits(line)
-    for _, row in ipairs(GetCA(line.areaId).sightList) do
-      Trains():GetHomeLinePollutePathObj(SignalBox.Outside(row.path), "Sights", row.pos_x, row.pos_y, row.pos_z, 60)
-    end
+    for _, row in ipairs(GetCA(line.areaId).sightList) do ShowSight(SignalBox.Outside(row.path), row) end
+    Wayside.ShowBellman(trip)
   end
   if line.peopleId > 0 then ShowPeople(line, trip) end
   for _, row in ipairs(line.mapNeedleList) do Sessions():SetGlobalNeedle(row.id) end

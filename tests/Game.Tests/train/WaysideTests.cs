@@ -78,9 +78,28 @@ public class WaysideTests : StartedGameTest
         Assert.Equal(TrainState.Stopping, Journey.CurrTrainState);
         Answer("onYes");
         Assert.Equal(TrainState.AddSpeed, Journey.CurrTrainState);
-        // He isn't there when the journey goes on another day.
-        Lua("Wayside.Arrange(Journey.Line(), PlayerData.ServerData.trip)");
-        Assert.Equal(0, World.Find("Resident")!.ChildCount);
+        // He stays, also when the journey goes on another day, but can't be clicked any more.
+        Assert.Equal((0, true), (World.Find("Resident")!.ChildCount, World.Find("Waver(Clone)") is not null));
+        Lua("Wayside.Leave() Wayside.Arrange(Journey.Line(), PlayerData.ServerData.trip)");
+        Assert.Equal((0, true), (World.Find("Resident")!.ChildCount, World.Find("Waver(Clone)") is not null));
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void A_bellman_whose_lantern_the_player_has_lit_stays_on_his_bridge()
+    {
+        SetOut($"PlayerData.ServerData.station = 83000004 PlayerData.Give({Oil}, 200)");
+        GameLoop.RunFor(6);
+        // The motes on the first piece of the line only let the train pass.
+        for (var piece = 0; piece < 2; piece++)
+        {
+            Journey.ChangeBasicState(TrainState.Running, piece, 90, 160, 160);
+            GameLoop.RunFor(10);
+            Answer("onNo");
+            Assert.Equal(piece == 1, World.Find("SignalBridge(Clone)/Bellman") is not null);
+        }
+        Lua("Wayside.Leave() Wayside.Arrange(Journey.Line(), PlayerData.ServerData.trip)");
+        Assert.NotNull(World.Find("SignalBridge(Clone)/Bellman"));
         AssertNothingFailed();
     }
 
