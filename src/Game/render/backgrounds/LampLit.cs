@@ -9,6 +9,9 @@ public class LampLit : Component
     /// <summary>No mask extends farther to the side, in its own space.</summary>
     private const float Reach = 24;
 
+    /// <summary>So far to the left, the light fills the picture.</summary>
+    private const float AllLit = 13;
+
     private (System.Numerics.Matrix4x4 ToMask, float Camera) _last;
     private Plume.InternalTrainManager? _journey;
     private FacesCamera? _scenery;
@@ -38,8 +41,16 @@ public class LampLit : Component
         }
     }
 
-    /// <summary>How far the journey's camera is from its place beside the train, where the light stays.</summary>
-    private float Aside(float camera) => _journey is { IsInTrainMap: true, TranCamera: { } rig } ? camera - rig.Position.x : 0;
+    /// <summary>
+    /// How far the journey's light lies to the left in the picture. The camera turns around the train and goes along it to the sights, while the light
+    /// stays: a sight ahead lies in it, and to one behind it spreads.
+    /// </summary>
+    private float Aside(float camera)
+    {
+        if (_journey is not { IsInTrainMap: true, TranCamera: { } rig } || rig.Child(0) is not { LocalPosition.x: var along })
+            return 0;
+        return camera - rig.Position.x - along + MathF.Min(MathF.Abs(along), AllLit);
+    }
 
     private void Fade()
     {
