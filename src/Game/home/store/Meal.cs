@@ -11,7 +11,7 @@ internal class Meal(IResGCKey holder)
     /// <summary>The loaded resources, which may differ for the next meal.</summary>
     private string _tablePath = "", _effectPath = "";
 
-    /// <summary>Its first child holds the seats. Each seat's first child is a mouth.</summary>
+    /// <summary>Its first child holds the seats. If there is an effect, each seat's first child is a mouth.</summary>
     public SceneObject? Table { get; private set; }
 
     /// <summary>Replaces the table, and hides the characters of the home; false without a template.</summary>
