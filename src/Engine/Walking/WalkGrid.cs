@@ -64,7 +64,8 @@ public sealed partial class WalkGrid : Component
         return best.Distance == 0 ? new(place.x, _heights[best.Cell], place.z) : CentreOf(best.Cell);
     }
 
-    internal bool HasRoomAt(Vector3 place) => FreeCellAt(place) >= 0;
+    /// <summary>Whether a position is walkable.</summary>
+    public bool HasRoomAt(Vector3 place) => FreeCellAt(place) >= 0;
 
     protected internal override void OnEnabled() => All.Add(this);
 

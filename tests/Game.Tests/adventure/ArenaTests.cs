@@ -795,7 +795,10 @@ public class ArenaTests : StartedGameTest
         Player.Owner.Position = start;
         GameLoop.RunFor(1);
 
-        // He is still walking away, and presses twice.
+        // Something stands on his side of the mine. He is still walking away, and presses twice.
+        var (ways, right) = (Arena.mapCreator!.builder!, new Vector3(1, 0, 1));
+        mine.Owner.Position = Arena.mapCreator.tileDic.Keys.First(place => ways.HasRoomAt(place) && !ways.HasRoomAt(place - right) && ways.HasRoomAt(place + right));
+        Player.Owner.Position = mine.Owner.Position + Vector3.Up - right * 0.2f;
         Input.SetKey(Key.W, true);
         GameLoop.RunFor(0.15f);
         Hand.Tap(Key.E);
@@ -806,7 +809,8 @@ public class ArenaTests : StartedGameTest
         Assert.NotEqual("move", Player.ani!.StateName);
         // The player stands to its left or right on the screen, where the strokes go.
         var away = Player.Owner.Position - mine.Owner.Position;
-        Assert.Equal(away.x, away.z, 0.01f);
+        Assert.Equal(0.99f, away.x, 0.01f);
+        Assert.Equal(0.99f, away.z, 0.01f);
         GameLoop.RunFor(2.5f);
         Assert.IsType<AttackMode>(Player.curMode);
         Assert.False(mine.Owner.Active);

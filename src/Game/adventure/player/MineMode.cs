@@ -22,9 +22,11 @@ public class MineMode : ModeBase
             return;
         // Not from above or below, where the figure would strike beside the mine, and near enough to stay in its range.
         var (start, ahead) = (master.Owner.Position, Arena.Aside(mine.Position - master.Owner.Position));
-        var place = mine.Position + Vector3.Up - ahead * (0.7f * found.ca.range);
+        Vector3 Place() => mine.Position + Vector3.Up - ahead * (0.7f * found.ca.range);
         // A tree may stand there.
-        Tweens.Move(master.Owner, Adv.GameManager.Inst?.mapCreator?.builder?.Nearest(place) ?? place, 0.5f);
+        if (Adv.GameManager.Inst?.mapCreator?.builder?.HasRoomAt(Place()) == false)
+            ahead = -ahead;
+        Tweens.Move(master.Owner, Place(), 0.5f);
         Tweens.LookAt(master.Owner, start + ahead, 0.5f);
         per = found.ca.timeAction;
         // A player who is still walking would leave the mine again.
