@@ -44,7 +44,8 @@ public class Angler : Component, IResGCKey
         return nearest;
     }
 
-    protected override void OnFrame()
+    // After the figures have moved, or the line would trail behind the rod.
+    protected override void OnAfterFrame()
     {
         if (GameManager.Inst is not { c_player: { isDeath: false } player } game || player.curMode is not FishMode mode)
         {

@@ -18,7 +18,14 @@ public class HeldTool : Component
     /// <summary>Whether it points where the figure looks, instead of turning with the hand. Such a tool is drawn pointing to the right.</summary>
     public bool isAimed { get; set; }
 
-    public Vector3 Tip => Owner.ToWorldPoint(new(end.x, end.y, 0));
+    public Vector3 Tip
+    {
+        get
+        {
+            Follow();
+            return Owner.ToWorldPoint(new(end.x, end.y, 0));
+        }
+    }
 
     protected override void OnCreated()
     {
@@ -40,7 +47,9 @@ public class HeldTool : Component
             _figure?.Skeleton?.ReleasePart(part);
     }
 
-    protected override void OnAfterFrame()
+    protected override void OnAfterFrame() => Follow();
+
+    private void Follow()
     {
         if (!Alive(_figure) || _hand is null)
             return;
