@@ -24,7 +24,7 @@ public class LevelManager : Component
     /// <summary>The text with which the result shows the level.</summary>
     public int _txtId;
 
-    /// <summary>Whether the result is on the screen.</summary>
+    /// <summary>Whether the result is on the screen, or follows the fall.</summary>
     public bool isResultShown { get; private set; }
 
     /// <summary>No skills are learned any more: the result is on the screen, or the player is leaving.</summary>

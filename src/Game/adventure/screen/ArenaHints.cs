@@ -60,6 +60,8 @@ public class ArenaHints : Component
             _time < (_warned ??= _time) + Reading ? "Aside" : "",
         _ when !_hasWalked => "Walk",
         _ when game.door is { Active: true } => "Gate",
+        // The way out opens in a moment.
+        _ when player.levelManager is { isOver: true } => "",
         _ when player.curMine is not null => "Mine",
         _ when Angler.WaterAt(player.Owner.Position) is not null => "Water",
         _ when IsLyingAbout<ItemReward>(player) => "Ore",
