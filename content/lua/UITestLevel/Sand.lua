@@ -11,9 +11,9 @@ local top
 
 function Sand.Begin() isOn = Battles.IsRiddle(Manager("LevelManager").currentLevel.ca.id) end
 
--- The glass while it stands; nil in other fights
+-- The glass while it stands; nil in other fights. The fight's beginning sets the minutes, so nothing shows before.
 function Sand.Glass()
-  if not isOn then return nil end
+  if not isOn or Manager("BattleControlManager").currentState ~= CS.BattleControlManager.State.Fight then return nil end
   local foes = Manager("UnitManager"):GetUnitList(theirs)
   return foes.Count > 0 and foes[0] or nil
 end

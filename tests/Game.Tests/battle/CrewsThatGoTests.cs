@@ -287,8 +287,7 @@ public sealed class CrewsThatGoTests : StartedGameTest
         var (foot, figures) = (Camera.Main!.WorldToScreen(glass.GetTransform().Position), sand.GetAbove<Canvas>()!.ToScreen(sand.Position));
         Assert.InRange(figures.x, foot.x - 10, foot.x + 10);
         Assert.InRange(figures.y, foot.y + 40, foot.y + 120);
-        // The fight's beginning sets the minutes, too.
-        GameLoop.RunFor(1);
+        Assert.Equal("20", sand.Find("Txt_Top")!.Get<Label>()!.Text);
         var levels = new List<float>();
         foreach (var minutes in new[] { 5, 15, 30, 45, 60 })
         {
