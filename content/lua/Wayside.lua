@@ -63,8 +63,11 @@ local function ShowSight(path, place) Trains():GetHomeLinePollutePathObj(path, "
 -- A person who has been thanked stays, and can't be clicked any more.
 local function ShowPeople(line, trip)
   local click = {}
-  ShowSight("Road/Wayside/Waver", GetCA(line.peopleId, "ListFactory").clickEventList[1])
-  if not trip.hasMet then click[line.peopleId .. ":0"] = tostring(Event("路边的人")) end
+  if trip.hasMet then
+    ShowSight("Road/Wayside/Waver", GetCA(line.peopleId, "ListFactory").clickEventList[1])
+  else
+    click[line.peopleId .. ":0"] = tostring(Event("路边的人"))
+  end
   Trains():SetResidentData { { areaId = line.areaId, click = click } }
 end
 
@@ -174,16 +177,17 @@ function Train.DungeonClickEvent(event, index, area)
   })
 end
 
-function Train.ClickLevelEvent(event, index)
-  local person, goOn = GetCA(Journey.Line().peopleId, "ListFactory"), GoOn()
+function Train.ClickLevelEvent(event)
+  local line, trip, goOn = Journey.Line(), PlayerData.ServerData.trip, GoOn()
+  local person = GetCA(line.peopleId, "ListFactory")
   -- The train must stand until the talk is over.
   Journey.Halt()
   CommonTips.Ask {
     title = GetCA(event).name, text = person.words, isSpoken = true, yes = Text("Journey/Thanks"),
     onYes = function()
-      PlayerData.ServerData.trip.hasMet = true
+      trip.hasMet = true
       Found("Journey/Given", person.itemId, person.num)
-      Trains():DeleteClickEventByIndex(index)
+      ShowPeople(line, trip)
       goOn()
     end,
   }

@@ -73,8 +73,11 @@ public class WaysideTests : StartedGameTest
     {
         SetOut();
         GameLoop.RunFor(6);
-        PutAt(264);
-        Lua("Train.ClickLevelEvent(FindRecord('AFKEventFactory', '路边的人'), 0)");
+        Lua("CS.CBus.Instance:GetManager('TrainManager'):LevelEventFinish()");
+        PutAt(255);
+        GameLoop.RunFor(0.5);
+        var person = Journey.MainCamera!.WorldToScreen(Spot("80300012:0:82800008").View!.Position + Vector3.Up);
+        Hand.Click(person.x, person.y);
         Assert.Equal(TrainState.Stopping, Journey.CurrTrainState);
         Answer("onYes");
         Assert.Equal(TrainState.AddSpeed, Journey.CurrTrainState);
