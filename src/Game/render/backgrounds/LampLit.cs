@@ -1,6 +1,6 @@
 /// <summary>
-/// Shows the scenery row on its object only where the train's lamp shines, which moves with the camera. The material's soft mask is that area, in the
-/// space of the object's parent. The light fades when the lamp goes out.
+/// Shows the scenery row on its object only where the train's lamp shines. The material's soft mask is that area, in the space of the object's parent.
+/// The light fades when the lamp goes out.
 /// </summary>
 public class LampLit : Component
 {
@@ -30,6 +30,7 @@ public class LampLit : Component
         Fade();
         // Parallax: scenery that is farther away is scaled and moves more slowly.
         toMask *= System.Numerics.Matrix4x4.CreateTranslation((plane.LocalPosition.x - x) / plane.LossyScale.x + Aside(x), 0, 0);
+        // The copies follow the camera, even where the light stays.
         if ((toMask, x) == _last)
             return;
         _last = (toMask, x);
