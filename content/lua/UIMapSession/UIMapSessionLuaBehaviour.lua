@@ -8,7 +8,7 @@ local record
 local stop
 local length = 15
 
--- How far before the view the train leaves the sight free, too, and lights it
+-- A train that stands at least so far before the view does not hide it either, and its lamp lights it.
 local before = 6.5
 
 local function Sessions() return Manager("MapSessionManager") end
