@@ -10,7 +10,7 @@ public sealed class Body : Component
     private RigidBody? _rigid;
     private Vector3? _goal;
     private bool _isAsleep;
-    private int _moves;
+    private int _moves = -1;
 
     /// <summary>World units a second.</summary>
     public Vector3 Velocity { get; set; }
@@ -75,7 +75,7 @@ public sealed class Body : Component
         LetGoColliders();
         if (_rigid is not null)
             Physics.Space.Remove(_rigid);
-        (_rigid, _goal) = (null, null);
+        (_rigid, _goal, _moves) = (null, null, -1);
     }
 
     /// <summary>Updates the physics engine after the game has moved the object.</summary>
@@ -118,7 +118,6 @@ public sealed class Body : Component
 
     private RigidBody Make()
     {
-        _moves = -1;
         var made = Physics.Space.CreateRigidBody();
         // Without continuous collision detection, fast bodies would pass through thin walls.
         made.EnableCcd = true;

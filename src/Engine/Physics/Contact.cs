@@ -23,9 +23,9 @@ public sealed class Contact
 
     private void Notify(SceneObject listener, ContactKind kind)
     {
-        // By index: a target may add or remove components.
+        // By index: a target may add or remove components. One that was hidden during a contact has to know that it is over.
         for (var index = 0; index < listener.Components.Count; index++)
-            if (listener.Components[index] is IContactTarget target && listener.Components[index].IsActiveAndEnabled)
+            if (listener.Components[index] is IContactTarget target && (kind == ContactKind.End || listener.Components[index].IsActiveAndEnabled))
                 Guard.Run(static call => call.target.OnContact(call.kind, call.contact), (target, kind, contact: this));
     }
 }

@@ -8,7 +8,8 @@ internal sealed class ContactPair(Collider a, Collider b, int step, float moment
     private readonly (int, float, long, long) _sortKey = (step, moment, a.EnableOrder, b.EnableOrder);
     private bool _isNotified;
 
-    public (long, long) Key => (a.EnableOrder, b.EnableOrder);
+    /// <summary>A collider that is enabled again begins another pair.</summary>
+    public (long, long) Key { get; } = (a.EnableOrder, b.EnableOrder);
 
     /// <summary>The last step in which the two touched.</summary>
     public int Step { get; set; } = step;
@@ -16,7 +17,7 @@ internal sealed class ContactPair(Collider a, Collider b, int step, float moment
     public Vector3? Point { set => _first.Point = _second.Point = value; }
 
     /// <summary>Whether two solid colliders still touch, although the step reported no contact.</summary>
-    public bool IsStillTouching => !a.IsTrigger && !b.IsTrigger && a.Shape.Touches(b.Shape);
+    public bool IsStillTouching => Key == (a.EnableOrder, b.EnableOrder) && !a.IsTrigger && !b.IsTrigger && a.Shape.Touches(b.Shape);
 
     /// <summary>Sorts older contacts first, and those of one step by the time of impact, so that the order is deterministic.</summary>
     public int CompareTo(ContactPair? other) => _sortKey.CompareTo(other!._sortKey);

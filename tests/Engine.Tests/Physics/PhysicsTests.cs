@@ -31,6 +31,14 @@ public sealed class PhysicsTests : EngineTest
             _heard.Add($"{owner} {kind} {contact.Other.Name}");
     };
 
+    /// <summary>Hides and shows an object between two steps.</summary>
+    private static void HideForAMoment(SceneObject thing)
+    {
+        thing.SetActive(false);
+        thing.SetActive(true);
+        GameLoop.RunFor(0.1);
+    }
+
     private void Expect(params string[] lines)
     {
         Assert.Equal(lines, _heard);
@@ -55,6 +63,8 @@ public sealed class PhysicsTests : EngineTest
         Assert.Equal(0.5f, ball.Position.y, 0.02f);
         Assert.Equal(0, point.y, 0.02f);
         Assert.Equal(0, body.Velocity.y, 0.01f);
+        HideForAMoment(ball);
+        Expect("ball End ground", "ball Begin ground");
         body.AddImpulse(new(0, 5, 0));
         GameLoop.RunFor(0.2);
         Expect("ball End ground");
@@ -93,13 +103,13 @@ public sealed class PhysicsTests : EngineTest
         Listen(bullet);
         bullet.Add<Ear>().Heard = (_, _) => bullet.SetActive(false);
         GameLoop.RunFor(0.5);
-        Expect("bullet Begin wall");
+        Expect("bullet Begin wall", "bullet End wall");
         // A reused bullet hits again, even if it touches the same target.
         bullet.Position = new(0, 0, 10.3f);
         bullet.SetActive(true);
         body.Velocity = Vector3.Zero;
         GameLoop.RunFor(0.1);
-        Expect("bullet Begin wall");
+        Expect("bullet Begin wall", "bullet End wall");
     }
 
     [Fact]
@@ -119,6 +129,8 @@ public sealed class PhysicsTests : EngineTest
         wing.LocalPosition = new(2, 0, 0);
         GameLoop.RunFor(0.1);
         Expect("wing Begin net", "moth Begin net");
+        HideForAMoment(net);
+        Expect("wing End net", "moth End net", "wing Begin net", "moth Begin net");
         net.Layer = 9;
         Physics.KeepApart(9, 0);
         GameLoop.RunFor(0.1);
@@ -164,6 +176,8 @@ public sealed class PhysicsTests : EngineTest
         GameLoop.Frame(Clock.Step);
         Assert.Equal(0, Vector3.Distance(new(1, 2, 3), moth.Position), 1e-4f);
         GameLoop.RunFor(0.5);
+        Assert.Equal(0, Vector3.Distance(new(1, 2, 3), moth.Position), 1e-4f);
+        HideForAMoment(moth);
         Assert.Equal(0, Vector3.Distance(new(1, 2, 3), moth.Position), 1e-4f);
     }
 
