@@ -976,6 +976,29 @@ public class HomeScreenTests : StartedGameTest
     }
 
     [Fact]
+    public void Fish_swim_about_their_tank_after_a_look_at_something_else_and_past_what_reaches_into_it()
+    {
+        Click("Look_Btn_Furniture");
+        Try("鱼缸");
+        Click("Arrange_Group_Sale_Btn_Buy");
+        Click("Arrange_Group_Sale_Btn_Done");
+        var tank = Piece("鱼缸");
+        Lua($"for _ = 1, 6 do Home.AddFish('{tank.ufid}', Records('HomeCreatureFactory')[1].id) end");
+        Piece("扶手椅").view!.Position = tank.view!.Position;
+        LookCloser("圆桌");
+        Click("Closer_Group_Paper_Btn_Back");
+        var places = tank.viewPart.lstCreatures.ConvertAll(static _ => new List<float>());
+        for (var second = 0; second < 60; second++)
+        {
+            GameLoop.RunFor(1);
+            for (var index = 0; index < 6; index++)
+                places[index].Add(tank.viewPart.lstCreatures[index]._view!.LocalPosition.x);
+        }
+        Assert.All(places, static way => Assert.True(way.Min() > -3 && way.Max() < 3 && way.Max() - way.Min() > 1, string.Join(' ', way)));
+        AssertNothingFailed();
+    }
+
+    [Fact]
     public void Whatever_the_player_does_in_a_coach_leaves_it_as_it_was()
     {
         Lua("PlayerData.Give(Config().goldItemId, 1000)");

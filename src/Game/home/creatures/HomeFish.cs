@@ -101,8 +101,6 @@ public partial class HomeFish(HomeFishCA ca) : HomeCreature(ca)
 
     private void Measure(HomeFurniture tank)
     {
-        foreach (var side in tank.BoxColliders)
-            side.IsTrigger = true;
         var size = tank.BoxBounds.Size;
         var (height, space) = (size.y, size);
         if (tank.skinCA?.creaturePosList is [var inner, ..])

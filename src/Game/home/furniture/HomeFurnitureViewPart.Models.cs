@@ -41,7 +41,8 @@ public partial class HomeFurnitureViewPart
         if (FurnitureMeasure.Measure(go) is not { } size)
             return false;
         var box = go.GetOrAdd<BoxCollider>();
-        (box.Centre, box.Size) = (size.Centre, size.Size);
+        // A wide picture reaches into the tank beside it, where it must not stop the fish.
+        (box.Centre, box.Size, box.IsTrigger) = (size.Centre, size.Size, true);
         var hitBox = go.GetOrAdd<HitBox>();
         // Walls and floors come after all that is on them.
         if (HomeFurniture.IsCovering(master!.ca.type.id))
