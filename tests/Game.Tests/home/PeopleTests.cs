@@ -779,6 +779,23 @@ public class PeopleTests : StartedGameTest
     }
 
     [Fact]
+    public void Whoever_is_hidden_at_work_ends_it_before_anything_else()
+    {
+        var joan = People.GetCharacterById(Joan)!;
+        joan.SetTile(Stove.GetOpTileVoAry()[0]);
+        WarmUp(joan, 9, new ShowAnimeCA { animeName = "dorm_wave" });
+        GameLoop.RunFor(4);
+        People.HideAll();
+        People.ReShowAll();
+        GameLoop.RunFor(4);
+        Assert.Equal((true, joan), (joan.IsIn(enCharacterStates.work), Assert.Single(Stove.user)));
+        GameLoop.RunFor(6);
+        Assert.False(joan.IsIn(enCharacterStates.work));
+        Assert.Empty(Stove.user);
+        AssertNothingFailed();
+    }
+
+    [Fact]
     public void Clothes_are_put_on_at_once_and_worn_again_later()
     {
         Assert.False(WearsScarf());
@@ -960,16 +977,17 @@ public class PeopleTests : StartedGameTest
     private static HomeFurniture TableForTwo => Rooms.GetRoom(0).floorFurniture.Find(static piece => piece.ca.idCN == "圆桌")!;
 
     /// <summary>Somebody goes to the stove unasked.</summary>
-    private static void WarmUp(HomeCharacter one)
+    private static void WarmUp(HomeCharacter one, float seconds = 100, params NodeCA[] before)
     {
         ValueFurniture stove = new(enValueRegion.tree) { name = "stove" };
         Play(one, new SequenceCA
         {
             children =
             [
+                .. before,
                 new FindFurnitureByTagCA { tag = new(Warm, enValueRegion.constant), furniture = stove, tile = Tile("place") },
                 new SetTargetFurnitureCA { furniture = stove, tile = Tile("place") },
-                new DoWorkCA { fur = stove, time = new(100, enValueRegion.constant) },
+                new DoWorkCA { fur = stove, time = new(seconds, enValueRegion.constant) },
             ],
         }, new ValueFurniture(enValueRegion.constant) { name = "stove" }, Place("place"));
     }

@@ -69,6 +69,17 @@ public class WorkPart : CharacterPart
         workTime = 0;
     }
 
+    /// <summary>Ends the work, if its time is over.</summary>
+    internal bool GetUp()
+    {
+        if (!master.stateMachine!.curState!.CanLeave(master.stateMachine.GetState(enCharacterStates.idle)))
+            return false;
+        master.stateMachine.GotoState(enCharacterStates.idle);
+        WorkOver();
+        master.groupPart?.BreakUpGroup();
+        return true;
+    }
+
     public void SetOpTime(float time) => (opTime, workTime) = (time, 0);
 
     public void SetWorkTime(float time) => (workTime, opTime) = (time, 0);
