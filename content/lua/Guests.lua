@@ -180,7 +180,8 @@ local function Gather()
   Manager("HomeManager").homeTran = CS.Engine.World.Find("PlatformPeople")
   Platform():InitNpcPos()
   Guests.StandInSight()
-  standing = math.random(#guests)
+  -- The same two for the whole stop, also after a look at another screen
+  standing = (PlayerData.ServerData.station + Staged.Visits()) % #guests + 1
   Platform():CreateNpc(RecordOf(standing), 0, true)
   Platform():CreateNpc(RecordOf(standing % #guests + 1), 0, false)
   Wardrobe.DressFigures()

@@ -840,6 +840,15 @@ public class PeopleTests : StartedGameTest
         // People who have left are removed when new ones are created, which otherwise happens at random times.
         platform.CreatePassengers([], true);
         Assert.DoesNotContain(first, platform.passengers);
+        var two = platform.npcs.ConvertAll(static one => one.ca.id);
+        for (var look = 0; look < 3; look++)
+        {
+            Lua("Panels():Open('UI/Crew/Crew')");
+            GameLoop.RunFor(1);
+            Lua("Panels():GoBack()");
+            GameLoop.RunFor(1);
+            Assert.Equal(two, platform.npcs.Select(static one => one.ca.id));
+        }
         // While a question holds the game, nobody could make room for others.
         var count = platform.passengers.Count;
         Lua("CommonTips.Ask { text = 'Try again?', holdsGame = true }");
