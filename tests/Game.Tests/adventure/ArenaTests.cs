@@ -962,7 +962,12 @@ public class ArenaTests : StartedGameTest
         Run.GetExp(Run.expMax);
         GameLoop.RunFor(1.4f);
         Assert.Equal((true, 3, 1), (Arena.door!.Active, Run.found[2], Run.lv));
-        GameLoop.RunFor(35);
+        // The hint waits until she can leave.
+        Player.Owner.Position += new Vector3(2, 0, 0);
+        GameLoop.RunFor(1.5f);
+        Assert.Null(World.Find("Txt_Gate"));
+        GameLoop.RunFor(33.5f);
+        Assert.NotNull(World.Find("Txt_Gate"));
         Assert.Empty(Arena.enemiesList);
         Assert.False(Player.isDeath);
         Player.Owner.Position = Arena.door.Position;

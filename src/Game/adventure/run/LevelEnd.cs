@@ -18,6 +18,9 @@ public class LevelEnd : Component
     private Enemy? _boss;
     private float _openTime;
 
+    /// <summary>Whether the exit lets the player out.</summary>
+    internal bool IsOpen => _openTime > Patience;
+
     /// <summary>The result's texts for a player who has won, who has died, and who leaves early.</summary>
     public SceneObject? won { get; set; }
     public SceneObject? lost { get; set; }
@@ -48,7 +51,7 @@ public class LevelEnd : Component
         if (game.door is not { Active: true } door)
             return;
         _openTime += Clock.Delta;
-        if (!player.isDeath && _openTime > Patience && Vector3.Distance(door.Position, player.Owner.Position) <= Reach)
+        if (!player.isDeath && IsOpen && Vector3.Distance(door.Position, player.Owner.Position) <= Reach)
             level.ShowResult();
     }
 

@@ -59,7 +59,7 @@ public class ArenaHints : Component
             // Such a foe may come so near that a hint would cover it.
             _time < (_warned ??= _time) + Reading ? "Aside" : "",
         _ when !_hasWalked => "Walk",
-        _ when game.door is { Active: true } => "Gate",
+        _ when Owner.GetAbove<LevelEnd>() is { IsOpen: true } => "Gate",
         // The way out opens in a moment.
         _ when player.levelManager is { isOver: true } => "",
         _ when player.curMine is not null => "Mine",
