@@ -60,8 +60,8 @@ local function Plan(store, dish)
     { 5.2, function() PlaySound "spoons" end },
     -- Said before the bowls are empty, since the words are about the soup
     { 6.4, function() Person(dish.speakerId).talkPart:DoChat(dish.words, "", 4, 0, nil) end },
-    { 7, function() Cook(store, "dorm_stand", false) end },
     { 7.4, function() PlaySound "spoons" end },
+    { 8, function() Cook(store, "dorm_stand", false) end },
     { 10.2, function() PlaySound "spoons" end },
     { 13, function() Everybody "dorm_sit" end },
     { 14.2, function()
