@@ -15,11 +15,11 @@ internal sealed class Contacts : IBroadPhaseFilter, INarrowPhaseFilter
 
     public bool IsEmpty => _pairs.Count == 0;
 
-    /// <summary>Whether two shapes can collide. Triggers don't push; they are tested after the step.</summary>
+    /// <summary>Whether two shapes can collide. Without bodies, both stand still. Triggers don't push; they are tested after the step.</summary>
     public bool Filter(IDynamicTreeProxy a, IDynamicTreeProxy b)
     {
         var (first, second) = ((ColliderShape)a, (ColliderShape)b);
-        if (Physics.AreApart(first.Collider.Owner.Layer, second.Collider.Owner.Layer))
+        if ((first.Collider.Body ?? second.Collider.Body) is null || Physics.AreApart(first.Collider.Owner.Layer, second.Collider.Owner.Layer))
             return false;
         if (!first.Collider.IsTrigger && !second.Collider.IsTrigger)
             return true;
