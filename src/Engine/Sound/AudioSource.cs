@@ -75,7 +75,7 @@ public sealed class AudioSource : Component
         }
     }
 
-    /// <summary>Starts the clip from <see cref="Time"/>, or resumes a paused one.</summary>
+    /// <summary>Starts the clip from <see cref="Time"/>, or resumes a paused one. A hidden source stays silent.</summary>
     public void Play()
     {
         if (_voice is { IsDone: false, IsPaused: true })
@@ -84,7 +84,7 @@ public sealed class AudioSource : Component
             return;
         }
         _voice?.Stop();
-        _voice = Alive(_clip) ? AudioOutput.Play(_clip, Priority, _startAt, Apply) : null;
+        _voice = IsActiveAndEnabled && Alive(_clip) ? AudioOutput.Play(_clip, Priority, _startAt, Apply) : null;
         _startAt = 0;
     }
 

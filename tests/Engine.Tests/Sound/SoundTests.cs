@@ -25,6 +25,10 @@ public class SoundTests : EngineTest
         AudioOutput.Mix(heard);
         AssertWhole(heard);
         Assert.True(source.IsPlaying);
+        source.Owner.SetActive(false);
+        // Nothing would ever stop it.
+        source.Play();
+        Assert.False(source.IsPlaying);
     }
 
     [Fact]
