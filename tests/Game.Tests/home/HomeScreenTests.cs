@@ -921,10 +921,7 @@ public class HomeScreenTests : StartedGameTest
     [Fact]
     public void A_closer_look_finds_the_fish_and_goes_back()
     {
-        Click("Look_Btn_Furniture");
-        Try("鱼缸");
-        Click("Arrange_Group_Sale_Btn_Buy");
-        Click("Arrange_Group_Sale_Btn_Done");
+        Buy("鱼缸");
         var tank = Piece("鱼缸");
         LookCloser("鱼缸");
         Assert.Equal((HomeMode.FocusMode, tank), (Rooms.homeMode, Rooms.focusFurniture));
@@ -978,10 +975,7 @@ public class HomeScreenTests : StartedGameTest
     [Fact]
     public void Fish_swim_about_their_tank_after_a_look_at_something_else_and_past_what_reaches_into_it()
     {
-        Click("Look_Btn_Furniture");
-        Try("鱼缸");
-        Click("Arrange_Group_Sale_Btn_Buy");
-        Click("Arrange_Group_Sale_Btn_Done");
+        Buy("鱼缸");
         var tank = Piece("鱼缸");
         Lua($"for _ = 1, 6 do Home.AddFish('{tank.ufid}', Records('HomeCreatureFactory')[1].id) end");
         Piece("扶手椅").view!.Position = tank.view!.Position;
@@ -1002,10 +996,7 @@ public class HomeScreenTests : StartedGameTest
     public void Whatever_the_player_does_in_a_coach_leaves_it_as_it_was()
     {
         Lua("PlayerData.Give(Config().goldItemId, 1000)");
-        Click("Look_Btn_Furniture");
-        Try("双人野餐篮");
-        Click("Arrange_Group_Sale_Btn_Buy");
-        Click("Arrange_Group_Sale_Btn_Done");
+        Buy("双人野餐篮");
         var before = Seen();
         foreach (var (what, act) in new (string, Action)[]
         {
@@ -1159,6 +1150,14 @@ public class HomeScreenTests : StartedGameTest
     {
         Lua($"for index, good in ipairs(Home.Goods()) do if good.idCN == '家具/{piece}' then chosen = index end end");
         Click("Arrange_Group_Sale_ScrollGrid_Goods_Item_Btn_Try", "nil, chosen");
+    }
+
+    private static void Buy(string piece)
+    {
+        Click("Look_Btn_Furniture");
+        Try(piece);
+        Click("Arrange_Group_Sale_Btn_Buy");
+        Click("Arrange_Group_Sale_Btn_Done");
     }
 
     private static void Click(string button, string arguments = "")
