@@ -65,10 +65,10 @@ public class AIPart : CharacterPart
 
     public void SafeStop() => nextTree = stopStr;
 
-    /// <summary>In a group only the leader decides. Behaviour that begins anew, as after a closer look, waits until the character has got up.</summary>
+    /// <summary>In a group only the leader decides. Behaviour that begins anew, as after a closer look, first finishes what the character was doing.</summary>
     public bool CanUpdateAI() =>
         master is { isRecycled: false, groupPart: { } group } && timeMgr is not { IsPause: true } && Alive(go_view) && (!group.CheckExist() || group.CheckIsLeader())
-        && (BehaviorTree is not { IsPlaying: true, Root.IsInStack: false } || !master.IsIn(enCharacterStates.work) || master.workPart!.GetUp());
+        && (BehaviorTree is not { IsPlaying: true, Root.IsInStack: false } || master.workPart!.Finish());
 
     public override void OnUpdate()
     {

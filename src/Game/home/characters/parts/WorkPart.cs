@@ -69,13 +69,16 @@ public class WorkPart : CharacterPart
         workTime = 0;
     }
 
-    /// <summary>Ends the work, if its time is over.</summary>
-    internal bool GetUp()
+    /// <summary>Ends the character's work and its group, unless the work still takes time.</summary>
+    internal bool Finish()
     {
-        if (!master.stateMachine!.curState!.CanLeave(master.stateMachine.GetState(enCharacterStates.idle)))
-            return false;
-        master.stateMachine.GotoState(enCharacterStates.idle);
-        WorkOver();
+        if (master.IsIn(enCharacterStates.work))
+        {
+            if (!master.stateMachine!.curState!.CanLeave(master.stateMachine.GetState(enCharacterStates.idle)))
+                return false;
+            master.stateMachine.GotoState(enCharacterStates.idle);
+            WorkOver();
+        }
         master.groupPart?.BreakUpGroup();
         return true;
     }

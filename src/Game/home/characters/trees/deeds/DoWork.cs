@@ -8,7 +8,7 @@ public class DoWork : Deed<DoWorkCA>
         if (Me is not { stateMachine: { } states, workPart: { } work } me || GetValue(cfg.fur) is not { } furniture)
             return enNodeState.failure;
         if (me.IsIn(enCharacterStates.work))
-            return work.GetUp() ? enNodeState.success : enNodeState.running;
+            return work.Finish() ? enNodeState.success : enNodeState.running;
         // A character that has just stepped aside for another one would walk on the spot beside the furniture.
         if (!furniture.CanAddUser(me) || me.IsIn(enCharacterStates.move) && me.PlaceAt(furniture) is null)
             return enNodeState.failure;
