@@ -74,9 +74,8 @@ public class WorkPart : CharacterPart
     {
         if (master.IsIn(enCharacterStates.work))
         {
-            if (!master.stateMachine!.curState!.CanLeave(master.stateMachine.GetState(enCharacterStates.idle)))
+            if (!master.stateMachine!.GotoState(enCharacterStates.idle))
                 return false;
-            master.stateMachine.GotoState(enCharacterStates.idle);
             WorkOver();
         }
         master.groupPart?.BreakUpGroup();
