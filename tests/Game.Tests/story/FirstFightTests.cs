@@ -142,6 +142,44 @@ public sealed class FirstFightTests() : HudTest(isNewcomer: true)
         AssertNothingFailed();
     }
 
+    [Theory]
+    [InlineData("第一课/手牌", 75, false)]
+    [InlineData("第二课/抱成团了", 100, false)]
+    [InlineData("第一课/手牌", 75, true)]
+    [InlineData("第二课/抱成团了", 100, true)]
+    public void A_card_released_just_before_the_page_or_the_pause_menu_comes_is_played_first(string name, int steps, bool opensMenu)
+    {
+        RunUntil(() => IsHeld);
+        var lessons = Partner.Manager<GuildanceManager>();
+        lessons.ClearGuildance();
+        Battle.OrderFullLeaderProgress();
+        GameLoop.RunFor(0.5);
+        CardWithCost Shown() => name == "第一课/手牌" ? Hud.GetCard(0)!.item! : Hud.main.Find("CardArea/Hand/LeaderCard")!.Get<LeaderCard>()!;
+        var begin = CBus.Instance.currentFrame;
+        lessons.CreateGuildance(Partner.Factory<GuildanceFactory>().GetCA<GuildanceCA>(name)!.id);
+        Hand.MoveTo(Shown().Owner);
+        Hand.Press();
+        Hand.MoveTo(1100, 600);
+        GameLoop.RunFor((begin + steps - CBus.Instance.currentFrame) * Clock.Step);
+        Hand.Release();
+        // In slow motion the battle takes it some steps later.
+        Assert.True(Team.HasOperations);
+        if (opensMenu)
+        {
+            Hud.BtnConfigClick();
+            GameLoop.RunFor(3);
+            Hand.Click(Panels.GetPanel("UI/Common/Prompt")!.Owner.Find("Group_Paper/Btn_Yes")!);
+        }
+        RunUntil(() => IsHeld);
+        GameLoop.RunFor(3);
+        Hand.Click(1100, 600);
+        GameLoop.RunFor(1);
+        Assert.True(IsHeld);
+        DragToLane(Shown());
+        Assert.False(IsHeld);
+        AssertNothingFailed();
+    }
+
     [Fact]
     public void Cards_that_are_played_in_a_pause_cost_no_more_than_there_is()
     {

@@ -1,5 +1,8 @@
 public class OrderPauseGame(OrderBaseCA record) : InstantOrder(record)
 {
+    // Cards that the player has released are played first. In the pause they would stay in the hand, where the lesson may ask for them.
+    internal override bool CanStart => _battleControlManager.currentPlayerTeamData is not { HasOperations: true } || OEF.Instance.sysPause.Has(_guildanceManager);
+
     protected override void Do()
     {
         OEF.Instance.sysPause.Set(_guildanceManager, true);
