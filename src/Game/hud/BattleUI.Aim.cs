@@ -11,6 +11,18 @@ public partial class BattleUI
     private long _targetXSN;
     private long _targetZSN;
 
+    /// <summary>Whether the player could play any card now.</summary>
+    internal bool CanPlay
+    {
+        get
+        {
+            for (var node = _handCards.first; node is not null; node = node.next)
+                if (CanBePlayed(node.item!))
+                    return true;
+            return CanBePlayed(_leaderCard);
+        }
+    }
+
     /// <summary>One step of a drag.</summary>
     public void UpdateUseCard()
     {
@@ -127,6 +139,8 @@ public partial class BattleUI
     }
 
     private bool CanBeDropped(CardProperty property) => !IsInCancelArea(Pointer.GetMousePosition()) && CanBePlayed(property);
+
+    private bool CanBePlayed(CardWithCost view) => !IsBanCardView(view) && view.cardProperty is { card.owner.isAlive: true } property && CanBePlayed(property);
 
     private bool CanBePlayed(CardProperty property) =>
         CanBePaid(property) && property.card!.IsReady() && property.card.IsCanBeUsed()

@@ -181,6 +181,19 @@ public sealed class FirstFightTests() : HudTest(isNewcomer: true)
     }
 
     [Fact]
+    public void A_page_that_asks_for_a_card_ends_when_there_is_none()
+    {
+        RunUntil(() => IsHeld);
+        Team.cardSystem.DiscardAllHandCards(true, true, false, null);
+        GameLoop.RunFor(3);
+        Assert.True(IsHeld);
+        Hand.Click(1100, 600);
+        RunUntil(() => !IsHeld);
+        Assert.DoesNotContain(Hud.guildanceTipsParent.Children, static box => box.Active);
+        AssertNothingFailed();
+    }
+
+    [Fact]
     public void Cards_that_are_played_in_a_pause_cost_no_more_than_there_is()
     {
         RunUntil(() => IsHeld);

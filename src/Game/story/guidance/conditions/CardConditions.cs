@@ -5,15 +5,28 @@ public class ConditionGetCard(ConditionGetCardCA record) : ConditionOnEvent<Card
     protected override void OnEvent(CardProperty card) => ReachIf(card?.card?.ca.id == record.cardID.id);
 }
 
-/// <summary>The player has played a card from a list, or one that isn't in it.</summary>
+/// <summary>The player has played a card from a list, or one that isn't in it. If the fight is held for that, it's enough that none can be played.</summary>
 public class ConditionUseCard(ConditionUseCardCA record) : ConditionOnEvent<CardProperty>(record)
 {
     protected override Enum_Event Event => Enum_Event.GuildanceCondition_UseCard;
+
+    public override void InitParams()
+    {
+        base.InitParams();
+        OEF.Instance.AddCantPauseLink(this, Update);
+    }
 
     public override void CheckCondition() { }
 
     protected override void OnEvent(CardProperty card) =>
         ReachIf(card?.card is { } played && record.cardList.Exists(row => row.cardID.id == played.ca.id) != record.isNot);
+
+    // Another lesson may still be explaining, or hold the fight for something else.
+    private void Update()
+    {
+        if (guildanceManager.lastGuildanceList.Count == 1 && uiManager?.battleUI is { CanPlay: false } && OEF.Instance.sysPause.Has(guildanceManager))
+            Reach();
+    }
 }
 
 /// <summary>The player has released a card over a certain area. It isn't played anywhere else.</summary>
