@@ -23,8 +23,9 @@ local gathering, tam = 20300111, 10000004
 local playing = 20300001
 local function IsNewcomer() return PlayerData.IsAboard() and not PlayerData.HasWon() end
 
--- Starts the next new lesson, unless another one is under way that the player still needs
+-- Starts the next new lesson, unless another one is under way that the player still needs. Before a fight there are no cards to teach with.
 local function GoOn()
+  if Manager("BattleControlManager").currentState ~= CS.BattleControlManager.State.Fight then return end
   local lessons = Manager "GuildanceManager"
   local underWay = lessons.lastGuildanceList
   if underWay.Count > 0 and not PlayerData.IsNew(underWay[0].ca.id) then lessons:ClearGuildance() end

@@ -268,6 +268,25 @@ public sealed class FirstFightTests() : HudTest(isNewcomer: true)
     }
 }
 
+/// <summary>A newcomer who looks at the pause menu just before the fight begins.</summary>
+public sealed class HesitantNewcomerTests() : HudTest(static () =>
+{
+    BeginFight(isNewcomer: true);
+    RunUntil(static () => Partner.ManagerOrNone<BattleControlManager>() is { currentState: BattleControlManager.State.StartFightDelay });
+    Hand.Click(Node("Other/BtnConfig"));
+    GameLoop.RunFor(3);
+    Hand.Click(Panels.GetPanel("UI/Common/Prompt")!.Owner.Find("Group_Paper/Btn_Yes")!);
+})
+{
+    [Fact]
+    public void The_first_lesson_waits_for_the_cards()
+    {
+        RunUntil(static () => OEF.Instance.isSysPause);
+        Assert.True(Team.cardSystem.GetHandCardNum() > 0);
+        AssertNothingFailed();
+    }
+}
+
 /// <summary>A newcomer who has left an earlier fight after the first card, took the train, and stops at an adit.</summary>
 public sealed class EarlyFightTests() : HudTest(static () => Lua("PlayerData.Enter('') PlayerData.See(20300001) Battles.Start(20100011)"))
 {
