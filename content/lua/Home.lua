@@ -324,7 +324,10 @@ function Home.Board()
     local entries = {}
     for _, one in ipairs(people) do
       if math.min(one[2], #Home.Data().rooms) == room then
-        entries[#entries + 1] = string.format('"%d":[{"isRandom":false,"offsetX":%d,"offsetZ":%d}]', FindRecord("HomeCharacterFactory", one[1]), one[3], one[4])
+        -- Inside furniture nobody can walk.
+        local isFree = Home.Manager():GetRoom(room - 1).floorMap:IsTileRangeEmpty(one[3], one[4], 1, 1, "")
+        entries[#entries + 1] = string.format(
+          '"%d":[{"isRandom":%s,"offsetX":%d,"offsetZ":%d}]', FindRecord("HomeCharacterFactory", one[1]), not isFree, one[3], one[4])
       end
     end
     texts[room] = "{" .. table.concat(entries, ",") .. "}"

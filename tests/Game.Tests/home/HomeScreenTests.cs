@@ -197,6 +197,15 @@ public class HomeScreenTests : StartedGameTest
     }
 
     [Fact]
+    public void Nobody_begins_inside_furniture()
+    {
+        Galley.SetFurniture(15, 4, Piece("双层铺"), true);
+        Lua("Manager('HomeCharacterManager'):RecycleAll() Home.Board()");
+        Assert.All(Partner.Manager<HomeCharacterManager>().Everybody, static one => Assert.True(one.curTile!.isEmpty("")));
+        AssertNothingFailed();
+    }
+
+    [Fact]
     public void A_coach_full_of_furniture_takes_guests_too()
     {
         foreach (var tile in Galley.floorMap.vo.grid)
