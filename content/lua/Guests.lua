@@ -180,8 +180,8 @@ local function Gather()
   Manager("HomeManager").homeTran = CS.Engine.World.Find("PlatformPeople")
   Platform():InitNpcPos()
   Guests.StandInSight()
-  -- The same two for the whole stop, also after a look at another screen
-  standing = (PlayerData.ServerData.station + Staged.Visits()) % #guests + 1
+  -- The same two for the whole stop, also after a look at another screen, and never both at the next, whichever way the train goes
+  standing = (PlayerData.ServerData.station * 2 + Staged.Visits() % 2) % #guests + 1
   Platform():CreateNpc(RecordOf(standing), 0, true)
   Platform():CreateNpc(RecordOf(standing % #guests + 1), 0, false)
   Wardrobe.DressFigures()
@@ -193,7 +193,8 @@ function Guests.Cross()
   if not crossing then Gather() end
   local now = CS.Engine.Clock.Now
   if now < crossing then return end
-  crossing = now + math.random(18, 30)
+  -- Late enough for the last ones to have left the window when they come again
+  crossing = now + math.random(28, 32)
   Manager("HomeManager").homeTran = CS.Engine.World.Find("PlatformGuests")
   -- The two who stand there can't cross the platform as well.
   local ids, others = {}, #guests - 2
