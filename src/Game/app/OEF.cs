@@ -82,7 +82,7 @@ public class OEF
         for (var node = _recycledProducts.first; node is { head: not null };)
         {
             var next = node.next;
-            node.Remove(true, true);
+            node.DropAndRecycle();
             node = next;
         }
     }
@@ -178,7 +178,7 @@ public class OEF
             if (node.isReadyToDestroy)
             {
                 var next = node.next;
-                node.Remove(true, true);
+                node.DropAndRecycle();
                 node = next;
                 continue;
             }
@@ -196,7 +196,7 @@ public class OEF
         {
             var next = node.next;
             if (node.isReadyToDestroy)
-                node.Remove(true, true);
+                node.DropAndRecycle();
             else
             {
                 currentNode = node;

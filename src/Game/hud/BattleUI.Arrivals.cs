@@ -33,7 +33,7 @@ public partial class BattleUI
             return;
         card.Release();
         card.SetActive(false);
-        node.Remove(false, false);
+        node.Detach();
         _freeMovingCards.AddLast(node);
     }
 

@@ -152,7 +152,7 @@ public partial class BattleUI
         if (card == _currentChosenCard)
             SetCardChosen(null, false);
         ClearCardTween(card);
-        node.Remove(false, false);
+        node.Detach();
         card.Release();
         _freeCards.AddFirst(node);
         card.SetActive(false);

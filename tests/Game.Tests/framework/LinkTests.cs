@@ -29,7 +29,7 @@ public class LinkTests
     public void A_destroyed_node_runs_its_action_before_it_is_pooled()
     {
         var node = _list.AddLast("a", () => _list.AddLast("b"));
-        node.Remove(true, true);
+        node.DropAndRecycle();
         Assert.Equal("b", Items());
         Assert.Same(node, _list.AddLast("c"));
         Assert.Equal(("bc", false), (Items(), node.isReadyToDestroy));
@@ -40,7 +40,7 @@ public class LinkTests
     {
         var heard = "";
         _list.AddLast("a", () => heard += "a");
-        _list.AddLast("b", () => heard += "b").Remove(false, true);
+        _list.AddLast("b", () => heard += "b").Drop();
         _list.AddLast("c", () => heard += "c");
         _list.Clear();
         Assert.Equal(("ac", 0, null), (heard, _list.count, _list.RemoveFirst(true)));

@@ -176,12 +176,12 @@ public partial class BuffSystem(IBuffSystem owner)
 
     private void Unlink(LinkNode<BuffSustain> node, BuffSustain buff)
     {
-        buff.KeyNode?.Remove(false, true);
+        buff.KeyNode?.Drop();
         buff.KeyNode = null;
         if (_buffsByGroup.GetValueOrDefault(buff.GroupId) == buff)
             _buffsByGroup.Remove(buff.GroupId);
         owner.BeforeRemoveBuff(buff);
-        node.Remove(true, true);
+        node.DropAndRecycle();
     }
 
     // A buff may recycle its holder, which empties the rest of the list.

@@ -84,7 +84,7 @@ public class CardController(CardControllerCA ca) : AIController(ca)
             return;
         if (setAction is { } running && (!running.IsInBackShake() || next.action!.actionLevel < running.actionLevel))
             return;
-        node.Remove(false, true);
+        node.Drop();
         SetAction(next.action!, next.target, next.targetX_SN, next.targetY_SN, next.targetZ_SN);
         next.action!.SetSkillLv(next.skillCA, next.skillLevel);
     }

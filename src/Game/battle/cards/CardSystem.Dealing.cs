@@ -133,7 +133,7 @@ public partial class CardSystem
         return card;
     }
 
-    public void RemoveTeamCard(CardProperty card) => NodeOf(teamCardLink, card)?.Remove(false, true);
+    public void RemoveTeamCard(CardProperty card) => NodeOf(teamCardLink, card)?.Drop();
 
     public void ChoseTeamCard(int cardIndex)
     {
@@ -148,7 +148,7 @@ public partial class CardSystem
     {
         if (NodeAt(deck, cardIndex) is not { item: { } card } node)
             return;
-        node.Remove(false, false);
+        node.Detach();
         card.GetCardUniqueId();
         if (!IsHandCardNotFull(false))
         {
@@ -167,7 +167,7 @@ public partial class CardSystem
         {
             var next = node.next;
             if (node.item!.card?.owner == unit)
-                node.Remove(true, true);
+                node.DropAndRecycle();
             node = next;
         }
         if (leaderCard?.card is not { } leader || leader.owner != unit)

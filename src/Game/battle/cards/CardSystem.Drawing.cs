@@ -135,7 +135,7 @@ public partial class CardSystem
         // Still open: the effects may bring more cards, which join the batch.
         while (_inHandDepth == 1 && _inHandOver.first is { item: { } card } node)
         {
-            node.Remove(false, true);
+            node.Drop();
             if (!card.isRecycled)
                 card.card!.HandleBuffInHandOver();
         }

@@ -76,7 +76,7 @@ public partial class CardSystem
                 node = node.pre;
             if (node is null)
                 continue;
-            node.Remove(false, false);
+            node.Detach();
             deck.AddFirst(node);
         }
     }
@@ -89,7 +89,7 @@ public partial class CardSystem
             node = node.next;
         if (node is null || node == deck.first)
             return;
-        node.Remove(false, false);
+        node.Detach();
         node.item!.appearEffectID = appearEffectID;
         deck.AddFirst(node);
     }
@@ -98,7 +98,7 @@ public partial class CardSystem
     public void TopGraveCard(LinkNode<CardProperty> node, bool isTop)
     {
         if (NodeOf(graveyard, node.item!) is { } linked)
-            linked.Remove(false, false);
+            linked.Detach();
         if (isTop)
             graveyard.AddFirst(node);
         else

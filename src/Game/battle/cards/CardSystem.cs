@@ -180,7 +180,7 @@ public partial class CardSystem
     {
         if (NodeOf(from, card) is not { } node)
             return;
-        node.Remove(false, false);
+        node.Detach();
         card.state = state;
         if (to is null)
             CardNodeIntoMemoryPool(node);

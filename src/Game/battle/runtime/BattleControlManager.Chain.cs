@@ -11,7 +11,7 @@ public partial class BattleControlManager
     public void AddChainPoint(SkillActiveCA? skillCA, int skillLv, int actionId, Unit owner)
     {
         if (_chainPointLink.count >= ChainPointMax)
-            _chainPointLink.first!.Remove(true, true);
+            _chainPointLink.first!.DropAndRecycle();
         var point = new ChainPoint { skillCA = skillCA, skillLv = skillLv, actionId = actionId, owner = owner };
         _chainPointLink.AddLast(point, point.Destroy);
     }
@@ -23,7 +23,7 @@ public partial class BattleControlManager
         {
             // The action may change the chain, or remove its owner.
             var point = node.item!;
-            node.Remove(false, true);
+            node.Drop();
             point.Excute();
             point.Destroy();
         }
@@ -35,7 +35,7 @@ public partial class BattleControlManager
         {
             var next = node.next;
             if (node.item!.owner == unit)
-                node.Remove(true, true);
+                node.DropAndRecycle();
             node = next;
         }
     }

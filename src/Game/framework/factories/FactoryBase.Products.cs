@@ -75,7 +75,7 @@ public partial class FactoryBase
         if (product.node is { } node)
         {
             product.node = null;
-            node.Remove(false, true);
+            node.Drop();
         }
         if (_isCleared || !isListed || _memoryPoolCapacityTotal <= 0)
         {
@@ -100,7 +100,7 @@ public partial class FactoryBase
         foreach (var pool in _memoryPool.Values)
             while (pool.first is { item: { } product } first)
             {
-                first.Remove(false, true);
+                first.Drop();
                 product.Destroy();
             }
         _memoryPool.Clear();
@@ -111,7 +111,7 @@ public partial class FactoryBase
     {
         if (ReuseLot?.Next(2) == 0 || !_memoryPool.TryGetValue(id, out var pool) || pool.first is not { item: { } product } first)
             return null;
-        first.Remove(false, true);
+        first.Drop();
         _memoryPoolCount--;
         product.Reuse();
         return product;
@@ -123,7 +123,7 @@ public partial class FactoryBase
         {
             if (pool.last is not { item: { } product } last)
                 continue;
-            last.Remove(false, true);
+            last.Drop();
             _memoryPoolCount--;
             product.Destroy();
         }
@@ -138,7 +138,7 @@ public partial class FactoryBase
             if (product.node != node)
                 continue;
             product.node = null;
-            node.Remove(false, true);
+            node.Drop();
         }
     }
 }

@@ -14,7 +14,16 @@ public class LinkNode<T> where T : class
     /// <summary>Marks the node for removal when the list is next walked.</summary>
     public bool isReadyToDestroy;
 
-    /// <summary>Removes the node from its list; a destroyed one runs its recycle action before it is pooled.</summary>
+    /// <summary>Takes the node out of its list; the caller may add it to another one.</summary>
+    internal void Detach() => head!.Remove(this, false);
+
+    /// <summary>Removes the node, which its list may reuse from now on.</summary>
+    internal void Drop() => head!.Remove(this, true);
+
+    /// <summary>Removes the node and runs its recycle action; after that its list may reuse it.</summary>
+    internal void DropAndRecycle() => Remove(true, true);
+
+    /// <summary>For scripts, which choose between these by flags.</summary>
     public void Remove(bool isNeedDestroy, bool isIntoMemoryPool)
     {
         var list = head!;

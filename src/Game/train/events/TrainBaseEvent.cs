@@ -82,7 +82,7 @@ public class TrainBaseEvent(TrainBaseEventCA ca) : Product(ca)
         if (node is { } listed)
         {
             node = null;
-            listed.Remove(false, true);
+            listed.Drop();
         }
         base.Destroy();
     }

@@ -117,7 +117,7 @@ public class BuffDrawCardBase(BuffDrawCardBaseCA ca) : BuffBase(ca)
         {
             var card = node.item!;
             var drawn = card.card;
-            node.Remove(false, false);
+            node.Detach();
             DealCardToHand(node, state);
             // A lasting buff may have replaced the drawn card, or a buff of the card may have ended it.
             snapshot!.SetTargetCard(card.card ?? drawn, -1);
@@ -245,7 +245,7 @@ public class BuffDrawCardWithMaxCost(BuffDrawCardWithMaxCostCA ca) : BuffDrawCar
         var mostSN = nodes.Max(static node => node.item!.GetCostSN(true));
         nodes.RemoveAll(node => node.item!.GetCostSN(true) != mostSN);
         var chosen = nodes[ca.isRandom && nodes.Count > 1 ? CardPick.Draw(nodes.Count) : 0];
-        chosen.Remove(false, false);
+        chosen.Detach();
         DealCardToHand(chosen, isFromDeck ? Enum_Cards.CardViewState.SearchFromDeck : Enum_Cards.CardViewState.SearchFromGrave);
     }
 }
@@ -261,7 +261,7 @@ public class BuffDrawTeamCard(BuffDrawTeamCardCA ca) : BuffBase(ca)
         base.OnStart(target);
         if (CardPick.CardsOf(target) is { } cards && CardPick.From(cards.teamCardLink.first).Find(node => node.item!.card?.owner == target) is { } node)
         {
-            node.Remove(false, false);
+            node.Detach();
             cards.DealCard(node, Enum_Cards.CardViewState.CreateToDeck, true, false);
         }
         return 0;

@@ -45,7 +45,7 @@ public class BuffDrawGraveRandomCard(BuffDrawGraveRandomCardCA ca) : BuffBase(ca
     private void Place(CardSystem cards, LinkNode<CardProperty> node)
     {
         var card = node.item!;
-        node.Remove(false, false);
+        node.Detach();
         if (ca.where2Search == "ToHand")
             cards.SearchGraveCard(node, Enum_Cards.CardViewState.SearchFromGrave, ca.isTop);
         else if (ca.where2Search == "ToDeck")
