@@ -78,7 +78,7 @@ public partial class Card(CardCA ca) : Product(ca)
         base.InitParams();
         CountAttackArea();
         LoadFace();
-        isShadowCard = isLeaderCard = false;
+        isShadowCard = isLeaderCard = isLimitCardBuffEffect = false;
         SetCardType(ca.cardType);
         CloneCardTag(ca.tagList);
         ResetView();
@@ -90,7 +90,7 @@ public partial class Card(CardCA ca) : Product(ca)
         cardProperty = null;
         owner = null;
         skillCA = null;
-        target = null;
+        (target, targetXSN, targetZSN) = (null, 0, 0);
         _targetList.Clear();
         _tagList.Clear();
         ReleaseFace();

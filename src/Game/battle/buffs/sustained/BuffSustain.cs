@@ -60,7 +60,7 @@ public partial class BuffSustain(BuffSustainCA ca, string effectType) : BuffBase
     {
         base.InitParams();
         CurrentFrame = _lastLevel = 0;
-        _curLevel = _heldLevel = -1;
+        _curLevel = _heldLevel = _dueLevel = -1;
         _isEnding = _hasLeft = IsStart = false;
         snapshot = Snapshots.NewSnapshot();
         isCloneSnapshot = true;

@@ -15,7 +15,7 @@ public class BuffSustainWithValue(BuffSustainWithValueCA ca, string effectType) 
     public override void InitParams()
     {
         base.InitParams();
-        InheritedSN = 0;
+        InheritedSN = seValue_SN = _seValueMax_SN = 0;
     }
 
     public override void CountSkillParam()

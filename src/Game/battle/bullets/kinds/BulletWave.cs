@@ -8,22 +8,13 @@ public class BulletWave(BulletWaveCA ca) : BulletBase(ca)
     private int _turnsLeft;
     private int _shakeFrame;
     private int _intervalFrame;
-    private long _hitRectXSN;
-    private long _hitRectHalfWidthSN;
 
     public new BulletWaveCA ca => (BulletWaveCA)base.ca;
-
-    public override void Init()
-    {
-        base.Init();
-        _hitRectXSN = (ca.xlSN + ca.xrSN) / 2;
-        _hitRectHalfWidthSN = Math.Abs(ca.xlSN - ca.xrSN) / 2;
-    }
 
     public override void InitParams()
     {
         base.InitParams();
-        (_turnsLeft, _playFrameIndex, _intervalFrame) = (ca.reentrantCount, ca.durationFrame, 0);
+        (_turnsLeft, _playFrameIndex, _shakeFrame, _intervalFrame) = (ca.reentrantCount, ca.durationFrame, 0, 0);
     }
 
     public override void RecyclePrivate()
@@ -66,7 +57,7 @@ public class BulletWave(BulletWaveCA ca) : BulletBase(ca)
 
     public override void HitTest()
     {
-        HitAround(x_SN + _hitRectXSN * (int)direction, _hitRectHalfWidthSN, _ignoreList);
+        HitAround(x_SN + (ca.xlSN + ca.xrSN) / 2 * (int)direction, Math.Abs(ca.xlSN - ca.xrSN) / 2, _ignoreList);
         if (!ca.bRepeated)
             _ignoreList.AddRange(_hitTargetList);
     }
