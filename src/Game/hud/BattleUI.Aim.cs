@@ -124,7 +124,7 @@ public partial class BattleUI
         if (view.cardProperty is { card: { owner: { isAlive: true } owner } card } property && CanBePlayed(property))
         {
             var foes = Units.GetUnitListByHitMask(owner.hitMask).SelectMany(static side => side);
-            AimAt(view, card, owner, SafeMath.SafeNumberToFloat(foes.Select(static foe => foe.x_SN).DefaultIfEmpty(owner.x_SN).Min()), 0);
+            AimAt(card, owner, SafeMath.SafeNumberToFloat(foes.Select(static foe => foe.x_SN).DefaultIfEmpty(owner.x_SN).Min()), 0);
             PlayCard(property, card);
             (GetHandCardNodeByHandUniqueIndex(property.cardUniqueId)?.next ?? _handCards.first)?.item!.Focus();
         }
@@ -161,7 +161,7 @@ public partial class BattleUI
         _arrowUnit.SetEndPosition(Pointer.GetMousePosition());
         _arrowUnit.SetActive(true);
         if (card.owner is { isAlive: true } owner)
-            AimAt(pressed, card, owner, ground.x, ground.z);
+            AimAt(card, owner, ground.x, ground.z);
     }
 
     private void StopAiming(CardWithCost pressed)
@@ -173,7 +173,7 @@ public partial class BattleUI
         _cardDragEffect?.SetActive(false);
     }
 
-    private void AimAt(CardWithCost pressed, Card card, Unit owner, float x, float z)
+    private void AimAt(Card card, Unit owner, float x, float z)
     {
         var kind = card.ca.atkAreaType;
         if (kind is not ("AllAlly" or "FixedArea" or "Direction" or "TargetArea" or "Self" or "Single" or "VariableArea"))
@@ -189,23 +189,11 @@ public partial class BattleUI
             (_targetXSN, _targetZSN) = (single.x_SN, single.z_SN);
         if (kind == "AllAlly")
             (_targetXSN, _targetZSN) = (owner.x_SN, owner.z_SN);
-        Give(pressed, kind, single, targets);
         Select(card, kind is "Self" or "Single" ? null : targets, single);
         var (width, depth) = kind is "AllAlly" or "Self" or "Single" ? (2f, 2f) : (SafeMath.SafeNumberToFloat(card.attackArea_SN), 7f);
         SetAtkArea(true, kind, card.ca.color, SafeMath.SafeNumberToFloat(_targetXSN), 0, SafeMath.SafeNumberToFloat(_targetZSN), width, depth, 1, direction, targets);
         if (kind is "FixedArea" or "Direction")
             _targetXSN = owner.x_SN;
-    }
-
-    // The pressed card is a copy, so the targets are stored in the battle's own card.
-    private void Give(CardWithCost pressed, string kind, Unit? single, List<Unit>? targets)
-    {
-        if (Cards?.GetCardPropertyByCardUniqueId(pressed.cardProperty!.cardUniqueId)?.card is not { } own)
-            return;
-        if (kind is "Self" or "Single" or "TargetArea")
-            own.SetTargetList(single);
-        else
-            own.SetTargetList(targets);
     }
 
     private void Select(Card card, List<Unit>? targets, Unit? single)

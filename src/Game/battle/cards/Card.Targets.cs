@@ -68,6 +68,7 @@ public partial class Card
             _targetList.Add(unit);
     }
 
+    /// <summary>Kept for scripts; each play chooses its targets anew.</summary>
     public void SetTargetList(List<Unit>? list)
     {
         if (list == _targetList)
