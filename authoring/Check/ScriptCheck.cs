@@ -18,6 +18,7 @@ internal static partial class ScriptCheck
         // Wrapped in a function, so that the script is parsed but not run.
         var scripts = StepCheck.AllLua(content).Where(script => faults.TryLua(script.Name, () => lua.Run($"return function(...) {script.Text}\nend"))).ToArray();
         FindDoubles(scripts, faults);
+        FindUncalled(scripts, faults);
         var isWhole = faults.TryLua("lua/Main.lua", () => CheckCalls(lua, faults));
         var screens = new ScreenCheck(build);
         foreach (var template in content.In("templates", ".xml"))
@@ -39,6 +40,16 @@ internal static partial class ScriptCheck
             foreach (Match found in Function().Matches(script.Text))
                 if (found.Groups["name"].Value is var name && !Regex.IsMatch(script.Text, $@"\blocal [\w, ]*\b{found.Groups["owner"]}\b") && !owners.TryAdd(name, script.Name))
                     faults.Add(script.Name, $"line {script.LineAt(found.Index)}: {owners[name]} has '{name}', too");
+    }
+
+    // Misspelt, an answer to the program leaves the silent one of Calls.lua in its place.
+    private static void FindUncalled(SourceFile[] scripts, Faults faults)
+    {
+        var calls = Array.Find(scripts, static script => script.Name == "lua/Calls.lua")?.Text ?? "";
+        foreach (var script in scripts)
+            foreach (Match found in Member().Matches(script.Text))
+                if (Regex.IsMatch(calls, $@"\b{found.Groups["owner"]} = {{") && scripts.Sum(other => Regex.Count(other.Text, $@"\b{found.Groups["name"]}\b")) == 1)
+                    faults.Add(script.Name, $"line {script.LineAt(found.Index)}: nothing calls '{found.Groups["owner"]}.{found.Groups["name"]}'");
     }
 
     private static void CheckCalls(LuaEnvironment lua, Faults faults)
@@ -74,4 +85,7 @@ internal static partial class ScriptCheck
 
     [GeneratedRegex(@"^function (?<name>(?<owner>\w+)[\w.:]*)", RegexOptions.Multiline)]
     private static partial Regex Function();
+
+    [GeneratedRegex(@"^(function )?(?<owner>\w+)[.:](?<name>\w+)( =|\()", RegexOptions.Multiline)]
+    private static partial Regex Member();
 }

@@ -329,6 +329,7 @@ public sealed class BuildTests : IDisposable
         Write("lua/Main.lua", "PlayerData = { GetPid = function() return 'ui/' .. 'x' end }\nlocal pictures = { 'ui/door', \"UI/Lost\", 'Some/Text' }\nlocal function Ask() return Text('UI/Lamp') .. Text('UI/' .. 'x') end\nlocal function Slip() return PlayerData.GetPdi(PlayerDta) end");
         Write("lua/Shared.lua", "function Text() end function Other() end function FindRecord() end function Records() end function PlaySound() end\nfunction PlayerData.Enter() end");
         Write("lua/Torn.lua", "local = 1");
+        Write("lua/Calls.lua", "local calls = { PlayerData = { GetPid = print } }\nPlayerData.GetPID = print");
         Write("lua/Panels.lua", """
             local bus, other = CS.CBus.Instance, Other()
             function Panels() return Manager "UIManager" end
@@ -419,6 +420,7 @@ public sealed class BuildTests : IDisposable
             "config/skills.xml, line 15: BuffFactory 10400003 '火/二': skillRateTag: its skill has no number 'C'",
             "config/skills.xml, line 2: EnemyWaveFactory 21100001 '空': it needs enemyList",
             "config/skills.xml, line 3: SkillFactory 12300001 '火': description.en: it has 2 '#r' and 1 numbers for them",
+            "lua/Calls.lua, line 2: nothing calls 'PlayerData.GetPID'",
             "lua/Main.lua, line 2: there is no 'UI/Lost'",
             "lua/Main.lua, line 3: there is no text 'UI/Lamp'",
             "lua/Main.lua, line 4: 'PlayerData' has no 'GetPdi'",
