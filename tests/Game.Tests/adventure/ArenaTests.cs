@@ -78,12 +78,12 @@ public class ArenaTests : StartedGameTest
     {
         var cards = Run.randomSkill!.config!.ca.advSkilCardList;
         bool IsOffered(string card) => cards.Exists(row => row.id.id == CardId(card));
-        Assert.Equal((true, false, false, false), (IsOffered("绕灯"), IsOffered("添灯"), IsOffered("火花"), IsOffered("热茶")));
+        Assert.Equal(["绕灯"], new[] { "绕灯", "添灯", "火花", "热茶" }.Where(IsOffered));
         Learn("绕灯", 1);
         ChooseSkill();
         Player.hp -= 20;
         Run.GetExp(10);
-        Assert.Equal((true, true, true, true, false, true), (IsOffered("绕灯"), IsOffered("添灯"), IsOffered("火花"), IsOffered("热茶"), IsOffered("尖刺"), IsOffered("透镜")));
+        Assert.Equal(["绕灯", "添灯", "火花", "热茶", "透镜"], new[] { "绕灯", "添灯", "火花", "热茶", "尖刺", "透镜" }.Where(IsOffered));
 
         // Light that goes through trees needs no gaps.
         ChooseSkill();

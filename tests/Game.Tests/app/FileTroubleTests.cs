@@ -371,15 +371,14 @@ public class FileTroubleTests : StartedGameTest
             PlayerData.Save()
             PlayerData.Enter('Hazel')
             """);
-        Assert.Equal("true true true true true true true true true", Lua("""
-            local last = chain.levelChainList[#chain.levelChainList].levelId
-            local held = {
-              Chains.Next(last) == last, #Chains.Gifts(last) == 1, Crew.Role(FindRecord('UnitFactory', '灰蛾')) == nil, Crew.Strength(10000001).health == highest,
-              Crew.Spare(apron) == 2, Lamps.Glass('110') == Lamps.count, Chapters.IsOpen(first, first.stageInfoList[4]), Chapters.Main().id == second.id,
-              pcall(Told.GoOn, function(found) brought = NameThings(found) end) and brought == NameThings { { id = 11400001, num = 60 } },
-            }
-            for index, is in ipairs(held) do held[index] = tostring(is) end
-            return table.concat(held, ' ')
+        Assert.Equal("", Lua("""
+            local last, wrong = chain.levelChainList[#chain.levelChainList].levelId, ''
+            for what, is in pairs {
+              next = Chains.Next(last) == last, gifts = #Chains.Gifts(last) == 1, moth = Crew.Role(FindRecord('UnitFactory', '灰蛾')) == nil, health = Crew.Strength(10000001).health == highest,
+              aprons = Crew.Spare(apron) == 2, glass = Lamps.Glass('110') == Lamps.count, stage = Chapters.IsOpen(first, first.stageInfoList[4]) == true, chapter = Chapters.Main().id == second.id,
+              found = pcall(Told.GoOn, function(found) brought = NameThings(found) end) and brought == NameThings { { id = 11400001, num = 60 } },
+            } do wrong = is and wrong or wrong .. what .. ' ' end
+            return wrong
             """));
         AssertNothingFailed();
     }
