@@ -11,6 +11,7 @@ internal static class RoomLayout
 {
     private static readonly JsonDocumentOptions Lenient = new() { AllowTrailingCommas = true };
 
+    // Home.lua finds the pieces by a pattern, which needs these fields in this order.
     public static string Write(RoomVO room)
     {
         var text = new StringBuilder("{");
