@@ -276,7 +276,7 @@ local function Leave(isDry, go)
       if KindOf(row.eventId) == "fight" then met[tostring(index)] = true end
     end
   end
-  data.trip, data.freed = { remain = Length(), met = met, isDry = isDry }, nil
+  data.trip = { remain = Length(), met = met, isDry = isDry }
   PlayerData.Give(Oil(), -math.min(Journey.Station().oil, PlayerData.Num(Oil())))
   Log.Find("book_journey")
   Journey.Depart(go)
@@ -398,6 +398,7 @@ local function StepOut(isBack)
     Manager("TrainCameraManager"):OpenCamera(platform)
     data.station, data.trip, isUnderWay, comesIn = to.id, nil, false, not isBack
     if not isBack then
+      data.freed = nil
       PlayerData.Give(Config().ticketItemId, thanks)
       PlayerData.Did("Stop")
       Plough.Mend(to)

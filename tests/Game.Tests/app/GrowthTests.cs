@@ -241,7 +241,9 @@ public class GrowthTests : StartedGameTest
         Assert.Equal("盐灯港", CBus.Instance.GetCA(Convert.ToInt32(Lua("return PlayerData.ServerData.station")))!.idCN);
         // The line is free now, so the fight on the rails counts as met; the other event doesn't.
         Assert.Equal((true, null), (Lua("return PlayerData.ServerData.trip.met['2']"), Lua("return PlayerData.ServerData.trip.met['1']")));
-        Assert.Null(Lua("return PlayerData.ServerData.freed"));
+        // It stays free for whoever turns back.
+        Lua("PlayerData.ServerData.trip = nil Journey.Start()");
+        Assert.Equal(true, Lua("return PlayerData.ServerData.trip.met['2']"));
         AssertNothingFailed();
     }
 
