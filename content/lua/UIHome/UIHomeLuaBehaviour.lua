@@ -91,6 +91,7 @@ local function ShowPanels(mode)
   for _, own in ipairs { "Look", "Arrange", "Closer", "Guests", "Clothes", "Minding" } do View["Group_" .. own].self:SetActive(own == mode) end
   View.Group_Bar.self:SetActive(not bare[mode])
   View.Group_Bar.Group_Train.self:SetActive(mode ~= "Closer")
+  for _, button in ipairs(buttons) do SetUsable(button.self, mode == "Look") end
   View.Txt_Sign:SetActive(not roaming[mode])
   View.Btn_Enough:SetActive(mode == "Pure")
   HideWords()
@@ -288,7 +289,7 @@ end
 
 for index in ipairs(buttons) do
   Functions["Home_Group_Bar_Group_Train_Btn_Coach" .. index .. "_Click"] = function()
-    if shownMode == "Look" and index ~= room then GoTo(index, 0.35 + 0.1 * math.abs(index - room)) end
+    if index ~= room then GoTo(index, 0.35 + 0.1 * math.abs(index - room)) end
   end
 end
 

@@ -620,6 +620,17 @@ public class HomeScreenTests : StartedGameTest
     }
 
     [Fact]
+    public void While_a_coach_is_furnished_the_buttons_to_the_others_rest()
+    {
+        var coach = Panels.GetPanel("UI/Home/Home")!.Owner.Find("Group_Bar/Group_Train/Btn_Coach2")!.Get<Button>()!;
+        Assert.True(coach.CanBeUsed);
+        Click("Look_Btn_Arrange");
+        Assert.False(coach.CanBeUsed);
+        Click("Arrange_Group_Shelf_Btn_Done");
+        Assert.True(coach.CanBeUsed);
+    }
+
+    [Fact]
     public void The_buttons_of_the_highest_lamp_stay_below_the_bar()
     {
         Click("Look_Btn_Arrange");
