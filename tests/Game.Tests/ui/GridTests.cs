@@ -139,6 +139,45 @@ public class GridTests : ScriptedPanelTest
         Assert.Equal(wanted, Shown(grid));
     }
 
+    [Theory]
+    [InlineData("Vertical", 4, 3)]
+    [InlineData("Horizontal", 3, 4)]
+    public void Follows_a_new_shape_from_the_same_line_on(string direction, int across, int fitting)
+    {
+        var grid = Open(Grid(cells: 28, settings: $"scrollDirect='{direction}'"));
+        var (view, line) = (grid.ScrollRect!, direction == "Vertical" ? new Vector2(0, 110) : new(110, 0));
+        (view.Horizontal, view.Vertical) = (line.x > 0, line.y > 0);
+        grid.SetDataCount(100);
+        grid.RefreshAllElement();
+        grid.MoveToPos(41);
+        var first = Shown(grid).Split(' ')[0];
+        foreach (var (more, isHidden) in new[] { (-1, false), (2, false), (-1, true), (2, true) })
+        {
+            grid.Owner.SetActive(!isHidden);
+            var size = grid.Rect!.Size = new Vector2(430, 330) + line * more;
+            grid.Owner.SetActive(true);
+            if (isHidden)
+                grid.SetDataCount(grid.DataCount - 1);
+            Frames();
+            Assert.Equal((size, first, across * (fitting + more + 2)), (grid.Rect.Size, Shown(grid).Split(' ')[0], grid.Cells!.Count(cell => cell.Active)));
+        }
+        view.Position = new(1, 0);
+        Assert.NotNull(grid.GetChildByIndex(grid.DataCount - 1));
+        Assert.Empty(Logged);
+    }
+
+    [Fact]
+    public void A_centred_grid_stays_as_long_as_its_content()
+    {
+        var grid = Open(Grid(settings: "startCorner='Center'"));
+        grid.SetDataCount(8);
+        Frames();
+        Assert.Equal(210, grid.Rect!.Height);
+        grid.Rect.Size = new(330, 500);
+        Frames();
+        Assert.Equal((320, "7@110,-220"), (grid.Rect.Height, Shown(grid).Split(' ')[^1]));
+    }
+
     [Fact]
     public void An_enlarged_item_pushes_the_others_away()
     {

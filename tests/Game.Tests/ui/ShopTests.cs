@@ -26,6 +26,30 @@ public class ShopTests : StartedGameTest
     }
 
     [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Its_tabs_can_be_pressed_after_the_window_was_turned_upright(bool isClosedMeanwhile)
+    {
+        Lua("PlayerData.Enter('') Panels():Open('UI/Shop/Shop')");
+        GameLoop.RunFor(0.5f);
+        if (isClosedMeanwhile)
+            Panels.ClosePanel();
+        GameLoop.RunFor(0.5f);
+        Screen.WindowIs(1080, 1920);
+        GameLoop.RunFor(0.1f);
+        if (isClosedMeanwhile)
+            Panels.Open("UI/Shop/Shop");
+        GameLoop.RunFor(0.5f);
+        var tabs = Panels.GetPanel("UI/Shop/Shop")!.Owner.Find("Group_Window/StaticGrid_Stores")!;
+        foreach (var tab in new[] { 1, 2, 3 })
+        {
+            var button = tabs.Child(tab)!.Find("Btn_Enter")!;
+            Hand.Click(button);
+            Assert.True(button.Find("Img_Chosen")!.Active, $"Tab {tab}");
+        }
+    }
+
+    [Theory]
     [InlineData("盐灯杂货")]
     [InlineData("回收")]
     public void A_shop_first_shows_what_a_beginner_can_trade(string shop)

@@ -18,9 +18,7 @@ public class GridController : RecyclingGrid
             return;
         ThisFrameFlag.SetDataCount = true;
         DataCount = dataCount;
-        SetContentWidthOrHeight();
-        StayInside();
-        InitCorner();
+        LayOut();
         CellPositionMove();
     }
 

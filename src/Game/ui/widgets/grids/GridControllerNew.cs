@@ -20,9 +20,7 @@ public class GridControllerNew : RecyclingGrid
         if (dataCount != DataCount || refresh)
         {
             DataCount = dataCount;
-            SetContentWidthOrHeight(keepsOwn: true);
-            StayInside();
-            InitCorner();
+            LayOut(keepsOwn: true);
         }
         CellPositionMove();
     }
@@ -38,7 +36,7 @@ public class GridControllerNew : RecyclingGrid
         CreateItems(Across * ViewFirstRowOrColumn, Math.Min(DataCount, Across * EndRowOrColumn));
     }
 
-    /// <summary>The viewport is measured only here, when the object starts.</summary>
+    /// <summary>The viewport isn't measured before the object starts.</summary>
     public override void Starting()
     {
         base.Starting();

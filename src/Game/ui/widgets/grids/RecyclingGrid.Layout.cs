@@ -9,6 +9,9 @@ public abstract partial class RecyclingGrid
     private int _scaleIndex = -1;
     private float _scaleRatio = 1.2f;
 
+    /// <summary>The grid's size as it was last measured, or set by the grid itself.</summary>
+    private Vector2 _size;
+
     /// <summary>The number of cells in a line.</summary>
     protected int Across => ScrollDirect switch { ScrollDirect.Horizontal => _viewPortInfo.RowNum, ScrollDirect.Vertical => _viewPortInfo.ColumnNum, _ => 0 };
 
@@ -27,6 +30,17 @@ public abstract partial class RecyclingGrid
 
     private Vector2 Pitch => CellSize + Spacing;
 
+    /// <summary>Whether something else has changed the grid's size since, such as another shape of the window.</summary>
+    private bool IsReshaped => Across > 0 && Rect!.Size != _size;
+
+    protected override void OnAfterFrame()
+    {
+        if (!IsReshaped)
+            return;
+        LayOut();
+        CellPositionMove();
+    }
+
     protected void CalculateViewPortInfo()
     {
         var window = ViewportRect;
@@ -38,8 +52,18 @@ public abstract partial class RecyclingGrid
             ScrollDirect.Horizontal => new() { RowNum = rows, ColumnNum = columns + 1, WidthOrHeight = window.Width },
             _ => _viewPortInfo,
         };
-        ViewFirstRowOrColumn = 0;
-        CurrWidthOrHeight = ScrollDirect switch { ScrollDirect.Vertical => Rect!.Height, ScrollDirect.Horizontal => Rect!.Width, _ => CurrWidthOrHeight };
+        _size = Rect!.Size;
+        CurrWidthOrHeight = ScrollDirect switch { ScrollDirect.Vertical => _size.y, ScrollDirect.Horizontal => _size.x, _ => CurrWidthOrHeight };
+    }
+
+    /// <summary>Adapts the content to the number of items, and to the grid's size if that was changed.</summary>
+    protected void LayOut(bool keepsOwn = false)
+    {
+        if (IsReshaped)
+            CalculateViewPortInfo();
+        SetContentWidthOrHeight(keepsOwn);
+        StayInside();
+        InitCorner();
     }
 
     /// <summary>Adapts the content's length to the number of lines; if the grid is centred, its own length, too.</summary>
@@ -58,6 +82,7 @@ public abstract partial class RecyclingGrid
             SetLength(Rect!, length);
         else if (!keepsOwn)
             SetLength(Rect!, CurrWidthOrHeight);
+        _size = Rect!.Size;
     }
 
     protected void InitCorner()
