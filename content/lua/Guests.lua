@@ -98,7 +98,9 @@ end
 -- Lets a guest into a coach, counted from 0, to stay there. He walks in at once, without choosing an activity first.
 function Guests.Invite(index, room)
   local guest = LetIn(index, room, "passenger:ride")
-  if guest then guest.movePart:MovePos(guest:GetTile(math.max(0, guest.curTile.x - inside), guest.curTile.y)) end
+  local place = guest and guest:GetTile(math.max(0, guest.curTile.x - inside), guest.curTile.y)
+  -- Behind furniture that stands in the door he stays where he is.
+  if guest and guest:HasWay(place) then guest.movePart:MovePos(place) end
 end
 
 -- How long a seat in first class may be kept: by a passenger until he gets off, by a crew member for a rest

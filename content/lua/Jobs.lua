@@ -7,8 +7,11 @@ local pieces = { ["暖炉"] = true, ["航图桌"] = true, ["花箱"] = true, ["�
 -- How many minutes a job takes, and how many wicks it brings
 Jobs = { count = #crew, minutes = 4, wicks = 3 }
 
--- Whether a piece needs a worker, and has a place for him: one that was turned in a corner may have none.
-function Jobs.Fits(piece) return pieces[piece.ca.idCN] == true and piece:GetOpTileVoAry().Length > 0 end
+-- Whether a piece needs a worker, and has a place for him: one that was turned in a corner may have none, and other furniture may stand there.
+function Jobs.Fits(piece)
+  local places = piece:GetOpTileVoAry()
+  return pieces[piece.ca.idCN] == true and places.Length > 0 and places[0]:isEmpty ""
+end
 
 function Jobs.Who(index) return GetCA(FindRecord("HomeCharacterFactory", crew[index])) end
 
@@ -25,10 +28,8 @@ local function Free(id)
   local one = People():GetCharacterById(id)
   if not one then return end
   People():StopOp(one)
-  if one.workPart.opTile then
-    one.workPart:ResetOpData()
-    one:ResetAIPart()
-  end
+  -- He may have been on his way.
+  if one.workPart.opTile then one:ResetAIPart() end
 end
 
 Jobs.CallOff = Free

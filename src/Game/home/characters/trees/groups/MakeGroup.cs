@@ -12,10 +12,14 @@ public class MakeGroup : Deed<MakeGroupCA>
     {
         if (Me is not { groupPart: { } part, curTile: not null } me || GetValue(cfg.target) is not { } furniture)
             return enNodeState.failure;
+        var size = furniture.skinCA?.userMin ?? 1;
+        // At the end of a coach, some of the places may be missing.
+        if (furniture.GetOpTileVoAry().Length < size)
+            return enNodeState.failure;
         if (!part.CheckExist())
             part.MakeGroup();
         var group = part.group!;
-        if (group.member.Count >= (furniture.skinCA?.userMin ?? 1))
+        if (group.member.Count >= size)
             return enNodeState.success;
         if (group.curSta == GroupSta.moving && _target is { isRecycled: false } newcomer && CanJoin(newcomer))
             return Arrive(group, newcomer);
@@ -41,6 +45,8 @@ public class MakeGroup : Deed<MakeGroupCA>
             return enNodeState.running;
         foreach (var member in group.member.Append(newcomer))
             member.stateMachine?.GotoState(enCharacterStates.emoj, ("dorm_happy", -1f));
+        // Others may use what it was going to.
+        newcomer.workPart?.WorkOver();
         newcomer.groupPart?.JoinGroup(group);
         group.curSta = GroupSta.idle;
         return enNodeState.running;

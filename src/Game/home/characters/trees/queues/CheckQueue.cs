@@ -11,7 +11,7 @@ public class CheckQueue : Deed<CheckQueueCA>
 
     protected override void OnDestroyNode() => TakeBack();
 
-    // A character that is called away leaves the queue, so that it holds up no other.
+    // Also a character that is called away leaves the queue, so that it holds up no other.
     protected override void OnPop()
     {
         if (Me is not { } me)
@@ -32,10 +32,19 @@ public class CheckQueue : Deed<CheckQueueCA>
             movePart.MovePos();
             return enNodeState.running;
         }
+        // Furniture may stand between two places of the line.
+        if (movePart.IsError)
+        {
+            me.Halt();
+            return enNodeState.failure;
+        }
+        // Otherwise it would slide on to its next place.
+        if (me.IsIn(enCharacterStates.move))
+            me.Halt();
         var line = new Line(counter, cfg.behaviourType);
         line.Leave(null);
         if (me.queueTurnToSelf)
-            return Serve(cfg, me, line);
+            return Serve(cfg, me);
         if (line.People.TryPeek(out var head) && head == me && line.Places is [var first, ..] && first == me.curTile)
             (me.queueTurnToSelf, me.queueInteractive) = (true, false);
         else
@@ -53,18 +62,18 @@ public class CheckQueue : Deed<CheckQueueCA>
         }
         var people = line.People.ToArray();
         var place = Math.Max(Array.IndexOf(people, me), 0);
-        if (place >= line.Places.Length || line.Places[place] is not { } ownPlace)
+        if (place >= line.Places.Length)
             return;
-        if (me.curTile != ownPlace)
-            movePart.MovePos(ownPlace);
-        else if (place > 0 && line.Places[place - 1] is { } next && !Array.Exists(people, member => member != me && member.curTile == next))
+        if (me.curTile != line.Places[place])
+            movePart.MovePos(line.Places[place]);
+        else if (place > 0 && line.Places[place - 1] is var next && !Array.Exists(people, member => member != me && member.curTile == next))
         {
             line.Swap(place, place - 1);
             movePart.MovePos(next);
         }
     }
 
-    private enNodeState Serve(CheckQueueCA cfg, HomeCharacter me, Line line)
+    private enNodeState Serve(CheckQueueCA cfg, HomeCharacter me)
     {
         if (!me.queueInteractive)
         {
@@ -80,8 +89,6 @@ public class CheckQueue : Deed<CheckQueueCA>
             return enNodeState.running;
         if (cfg.behaviourType == enBehaviourType.takeOrder)
             HandOut(cfg, me.pickPart!);
-        (me.queueTurnToSelf, me.queueInteractive) = (false, false);
-        line.People.TryDequeue(out _);
         return enNodeState.success;
     }
 

@@ -23,8 +23,14 @@ public class FindQueueTile : Deed<FindQueueTileCA>
         {
             if (line.People.Count >= line.Places.Length)
                 return enNodeState.failure;
-            Go(movePart, line.Places[line.People.Count]);
-            line.People.Enqueue(me);
+            var own = line.Join(me);
+            _hasArrived = me.curTile == own;
+            if (_hasArrived)
+            {
+                me.Halt();
+                return enNodeState.success;
+            }
+            movePart.MovePos(own);
         }
         if (movePart.IsError)
         {
@@ -38,23 +44,17 @@ public class FindQueueTile : Deed<FindQueueTileCA>
             if (_hasArrived)
                 return enNodeState.success;
             // A character that still sat somewhere gets up as soon as it can.
-            if (!me.IsIn(enCharacterStates.move))
-                Go(movePart, movePart.target);
+            if (!me.IsIn(enCharacterStates.move) && movePart.target is { } target)
+                movePart.MovePos(target);
             return enNodeState.running;
         }
         var other = line.People.FirstOrDefault(member => member != me && member.curTile == movePart.target);
         var place = other is null ? -1 : Array.IndexOf(line.Places, other.curTile);
         if (place >= 0 && place < line.Places.Length - 1)
-            Go(movePart, line.Places[place + 1]);
+            movePart.MovePos(line.Places[place + 1]);
         else if (other is null)
             movePart.MovePos();
         return enNodeState.running;
-    }
-
-    private static void Go(MovePart movePart, TileVO? place)
-    {
-        if (place is not null)
-            movePart.MovePos(place);
     }
 }
 

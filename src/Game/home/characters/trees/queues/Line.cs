@@ -1,16 +1,39 @@
 namespace Simple.BehaviorTree;
 
 /// <summary>A queue at a counter: its characters and their places.</summary>
-public readonly struct Line(HomeFurniture counter, enBehaviourType kind)
+public readonly struct Line
 {
-    public TileVO?[] Places { get; } = counter.GetQueueLineTileVoArry(kind == enBehaviourType.takeOrder);
-
-    public Queue<HomeCharacter> People => kind switch
+    public Line(HomeFurniture counter, enBehaviourType kind)
     {
-        enBehaviourType.takeOrder => counter.takeOrderQueue,
-        enBehaviourType.takePhoto => counter.takePhotoQueue,
-        _ => counter.orderQueue,
-    };
+        Places = [.. counter.GetQueueLineTileVoArry(kind == enBehaviourType.takeOrder).TakeWhile(static place => place?.isEmpty("") == true)!];
+        People = kind switch
+        {
+            enBehaviourType.takeOrder => counter.takeOrderQueue,
+            enBehaviourType.takePhoto => counter.takePhotoQueue,
+            _ => counter.orderQueue,
+        };
+        // Without room for a second line, what was ordered is handed out in the first.
+        if (kind == enBehaviourType.takeOrder && Places.Length == 0)
+            this = new(counter, enBehaviourType.order);
+    }
+
+    /// <summary>As many as there is room for.</summary>
+    public TileVO[] Places { get; }
+
+    public Queue<HomeCharacter> People { get; }
+
+    /// <summary>Adds a character at the end, or first if it alone stands at the counter already, and returns its place.</summary>
+    public TileVO Join(HomeCharacter character)
+    {
+        var first = Places[0];
+        if (character.curTile == first && People.All(other => other.curTile != first))
+        {
+            Arrange([character, .. People]);
+            return first;
+        }
+        People.Enqueue(character);
+        return Places[People.Count - 1];
+    }
 
     /// <summary>Swaps two characters, so that one who has arrived passes one who hasn't.</summary>
     public void Swap(int first, int second)
