@@ -50,7 +50,6 @@ function PosClickHandler.OnSpecialCharacterTouch(what)
   -- His outline holds him and his sign.
   one.effectPart:ShowOutline(3600)
   Home.screen.Talk(FindRecord("ParagraphFactory", talks[state] or "查票员/丢了票"), function()
-    one.animePart:Play("dorm_stand", true)
     one.effectPart:HideOutline()
     if state == "found" then Pay() elseif not state then Turn "lost" end
   end)

@@ -83,6 +83,21 @@ public class PeopleTests : StartedGameTest
     }
 
     [Fact]
+    public void Whoever_gets_up_with_a_last_movement_ends_it_whatever_others_say_to_him()
+    {
+        var tam = People.GetCharacterById(Tam)!;
+        People.InitContinuousOp(tam, Stove.ufid, 0, -1);
+        var place = tam.PlaceAt(Stove)!;
+        place.actionAfterName1 = "dorm_wave";
+        People.StopOp(tam);
+        place.actionAfterName1 = "";
+        GameLoop.RunFor(0.1f);
+        tam.stateMachine!.GotoState(enCharacterStates.emoj, ("dorm_interact", 1f));
+        GameLoop.RunFor(5);
+        Assert.True(tam.aiPart!.IsPlaying);
+    }
+
+    [Fact]
     public void Words_stay_over_a_head_for_their_time()
     {
         var talk = People.GetCharacterById(Tam)!.talkPart!;
@@ -549,6 +564,7 @@ public class PeopleTests : StartedGameTest
         {
             children =
             [
+                new WaitCA { waitTime = new(0.5f, enValueRegion.constant) },
                 new FindFurnitureByTagCA { tag = new(ForTwo, enValueRegion.constant), furniture = table, tile = Tile("place") },
                 new SetTargetFurnitureCA { furniture = table, tile = Tile("place") },
                 new DoEatCA { fur = table, time = new(60, enValueRegion.constant) },
@@ -559,26 +575,55 @@ public class PeopleTests : StartedGameTest
         tam.aiPart!.Pause();
         Assert.False(Alive(tam.pickPart.foodObj));
 
+        tam.aiPart.RePlay(false);
+        GameLoop.RunFor(0.3f);
+        Assert.False(tam.IsIn(enCharacterStates.work));
+
         // Nor does anybody carry a cup for ever who was asked something before he could drink.
-        ValueFurniture counter = new(enValueRegion.tree) { name = "counter" };
-        Play(tam, new SequenceCA
-        {
-            children =
-            [
-                new FindFurnitureByTagCA { tag = new(Counter, enValueRegion.constant), furniture = counter, tile = Tile("place") },
-                new FindQueueTileCA { furniture = counter, behaviourType = enBehaviourType.takeOrder },
-                new CheckQueueCA { furniture = counter, behaviourType = enBehaviourType.takeOrder, orderType = enOrderFoodType.drink, time = new(2, enValueRegion.constant), orderPath1 = Cup(), orderPath2 = Cup(), orderPath3 = Cup() },
-                new WaitCA { waitTime = new(100, enValueRegion.constant) },
-            ],
-        }, new ValueFurniture(enValueRegion.constant) { name = "counter" }, Place("place"));
+        FetchCup(tam);
         GameLoop.RunFor(14);
         Assert.True(Alive(tam.pickPart.dirnkObj));
         tam.aiPart.Pause();
         tam.aiPart.RePlay(false);
         GameLoop.RunFor(0.3f);
         Assert.False(Alive(tam.pickPart.dirnkObj));
+    }
 
-        static Value<string> Cup() => new("Home/Food/Cup", enValueRegion.constant);
+    [Theory]
+    [InlineData("碗柜", 6, 3)]
+    [InlineData("扶手椅", 10, 5)]
+    public void A_counter_without_room_for_its_second_line_serves_everybody_too(string moved, int x, int y)
+    {
+        Put(Rooms.GetRoom(0).floorFurniture.Find(piece => piece.ca.idCN == moved)!, x, y);
+        HomeCharacter[] guests = [People.GetCharacterById(Tam)!, People.GetCharacterById(Joan)!];
+        foreach (var guest in guests)
+            FetchCup(guest);
+        for (var tenths = 0; !Array.TrueForAll(guests, static guest => Alive(guest.pickPart!.dirnkObj)); tenths++)
+        {
+            Assert.True(tenths < 300, "Somebody gets no cup.");
+            Assert.False(guests[0].curTile == guests[1].curTile && Array.TrueForAll(guests, static guest => guest.IsIn(enCharacterStates.idle)));
+            Assert.DoesNotContain(guests, static guest => guest.movePart!.IsMoving && guest.animePart!.Renderer!.Skeleton!.Animation!.Name == "stand");
+            GameLoop.RunFor(0.1f);
+        }
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void Furniture_is_used_only_where_there_is_room_for_it()
+    {
+        var (tam, joan) = (People.GetCharacterById(Tam)!, People.GetCharacterById(Joan)!);
+        Put(Rooms.GetRoom(0).floorFurniture.Find(static piece => piece.ca.idCN == "扶手椅")!, Stove.PosX + 4, Stove.PosY + 2);
+        // One of its places lies outside the coach.
+        Put(TableForTwo, 0, 4);
+        WarmUp(tam);
+        ShareTable(joan);
+        for (var tenths = 0; tenths < 200; tenths++)
+        {
+            GameLoop.RunFor(0.1f);
+            Assert.False(tam.IsIn(enCharacterStates.work) || joan.IsIn(enCharacterStates.work) || tam.groupPart!.CheckExist());
+        }
+        Assert.Equal(false, Lua("return Home.AnyPiece(1, Jobs.Fits)"));
+        AssertNothingFailed();
     }
 
     [Fact]
@@ -609,6 +654,65 @@ public class PeopleTests : StartedGameTest
             GameLoop.RunFor(1);
             Assert.Equal(enNodeState.failure, tam.aiPart!.BehaviorTree!.GetNode(3).State);
         }
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void A_new_activity_releases_everything_that_the_last_one_held()
+    {
+        var (wren, chair) = (People.GetCharacterById(Wren)!, Rooms.GetRoom(0).floorFurniture.Find(static piece => piece.ca.idCN == "扶手椅")!);
+        ValueFurniture counter = new(enValueRegion.tree) { name = "counter" };
+        (string Name, Action Begin)[] deeds =
+        [
+            ("warms herself", () => WarmUp(wren)),
+            ("is sent to work", () => People.StartOp(wren, Stove.ufid, 0, -1)),
+            ("works", () => People.InitContinuousOp(wren, Stove.ufid, 0, -1)),
+            ("looks for company", () => ShareTable(wren)),
+            ("queues", () => Play(wren, new SequenceCA
+            {
+                children =
+                [
+                    new FindFurnitureByTagCA { tag = new(Counter, enValueRegion.constant), furniture = counter, tile = Tile("place") },
+                    new FindQueueTileCA { furniture = counter },
+                    new CheckQueueCA { furniture = counter, time = new(100, enValueRegion.constant) },
+                ],
+            }, new ValueFurniture(enValueRegion.constant) { name = "counter" }, Place("place"))),
+            ("is led", () =>
+            {
+                Point(wren.GetTile(wren.curTile!.x > 24 ? 12 : 36, 5)!.centerPosition);
+                Hand.Click();
+                Assert.True(wren.inClickNav);
+            }),
+        ];
+        (string Name, Action Begin, HomeFurniture? Takes)[] calls =
+        [
+            ("goes on with her day", () => wren.ResetAIPart(), null),
+            ("is sent to a chair", () => People.StartOp(wren, chair.ufid, 0, -1), chair),
+            ("is put into a chair", () => People.InitContinuousOp(wren, chair.ufid, 0, -1), chair),
+            ("sees the room arranged", () =>
+            {
+                Rooms.DesignMode();
+                Rooms.FreeMode();
+            }, null),
+            ("goes away", () => People.DestroyCharacter(wren), null),
+        ];
+        foreach (var call in calls)
+            foreach (var deed in deeds)
+                foreach (var seconds in new[] { 0.5f, 8 })
+                {
+                    if (wren.isStop)
+                        wren = People.CreateCharacter(Wren, 0, new(false, false, true, 0, 0, ""))!;
+                    wren.ResetAIPart();
+                    wren.SetTile(wren.GetTile(24, 5)!);
+                    deed.Begin();
+                    GameLoop.RunFor(seconds);
+                    wren.aiPart!.nextTree = "crew:landed";
+                    call.Begin();
+                    GameLoop.RunFor(0.1f);
+                    var taken = Rooms.GetRoom(0).floorFurniture.Where(piece => piece.user.Contains(wren) || piece.orderQueue.Contains(wren));
+                    Assert.Equal((deed.Name, call.Name, call.Takes, call.Takes is null ? 0 : 1, false, false),
+                        (deed.Name, call.Name, taken.SingleOrDefault(), wren.tagPart!.Find(TagPart.Busy), wren.inClickNav, wren.groupPart!.CheckExist()));
+                }
         AssertNothingFailed();
     }
 
@@ -653,7 +757,6 @@ public class PeopleTests : StartedGameTest
         var tam = People.GetCharacterById(Tam)!;
         ValueFurniture seat = new(enValueRegion.tree) { name = "seat" };
         tam.SetTile(tam.GetTile(40, 5)!);
-        tam.movePart!.MovePos(tam.GetTile(5, 5)!);
         Play(tam, new SequenceCA
         {
             children =
@@ -662,6 +765,7 @@ public class PeopleTests : StartedGameTest
                 new DoWorkCA { fur = seat, time = new(100, enValueRegion.constant) },
             ],
         }, new ValueFurniture(enValueRegion.constant) { name = "seat" }, Place("place"));
+        tam.movePart!.MovePos(tam.GetTile(5, 5)!);
         GameLoop.RunFor(0.3f);
         Assert.Equal(enCharacterStates.move, tam.stateMachine!.curState!.staType);
     }
@@ -979,6 +1083,33 @@ public class PeopleTests : StartedGameTest
         file.trees.Add(behaviour);
         file.Reset();
         who.aiPart!.Play(behaviour.BehaviorName);
+    }
+
+    /// <summary>Somebody orders a cup at the counter, waits for it, and goes elsewhere with it.</summary>
+    private static void FetchCup(HomeCharacter one)
+    {
+        ValueFurniture counter = new(enValueRegion.tree) { name = "counter" };
+        Value<string> cup = new("Home/Food/Cup", enValueRegion.constant);
+        Play(one, new SequenceCA
+        {
+            children =
+            [
+                new FindFurnitureByTagCA { tag = new(Counter, enValueRegion.constant), furniture = counter, tile = Tile("place") },
+                new FindQueueTileCA { furniture = counter },
+                new CheckQueueCA { furniture = counter, time = new(2, enValueRegion.constant) },
+                new FindQueueTileCA { furniture = counter, behaviourType = enBehaviourType.takeOrder },
+                new CheckQueueCA { furniture = counter, behaviourType = enBehaviourType.takeOrder, orderType = enOrderFoodType.drink, time = new(2, enValueRegion.constant), orderPath1 = cup, orderPath2 = cup, orderPath3 = cup },
+                new FindRandomTileCA { tile = Tile("place") },
+                new MoveCA { target = Tile("place") },
+                new WaitCA { waitTime = new(100, enValueRegion.constant) },
+            ],
+        }, new ValueFurniture(enValueRegion.constant) { name = "counter" }, Place("place"));
+    }
+
+    private static void Put(HomeFurniture piece, int x, int y)
+    {
+        piece.ReleaseTileVOContain();
+        piece.LoadBuild(x, y, 0, null);
     }
 
     private static HomeFurniture Stove => Rooms.GetRoom(0).floorFurniture.Find(static piece => piece.ca.idCN == "暖炉")!;

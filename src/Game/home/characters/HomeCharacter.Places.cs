@@ -100,8 +100,8 @@ public partial class HomeCharacter
     {
         if (!string.IsNullOrEmpty(room.modelLayer))
             SetLayer(Math.Max(0, Layers.Number(room.modelLayer)));
-        ResetRandomTile();
         ResetAIPart();
+        ResetRandomTile();
     }
 
     private float Square(long x, long y) => (x - x_SN) * (x - x_SN) + (y - y_SN) * (y - y_SN);

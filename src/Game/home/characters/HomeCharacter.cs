@@ -1,3 +1,5 @@
+using tarn.home.state;
+
 namespace tarn.home;
 
 /// <summary>A character in the coaches: of the crew, a guest or an animal.</summary>
@@ -60,6 +62,22 @@ public partial class HomeCharacter(HomeCharacterCA ca) : Product(ca)
             return;
         for (var index = _parts.Length - 1; index >= 0; index--)
             _parts[index]?.OnUpdate();
+    }
+
+    /// <summary>Ends the current activity, releases everything it held, and runs the next one once the character has got up.</summary>
+    internal void Begin(Action? next = null)
+    {
+        aiPart?.Stop();
+        movePart?.Stop();
+        workPart?.WorkOver();
+        inClickNav = false;
+        // A lifted character goes on when it is put down.
+        if (next is not null && IsIn(enCharacterStates.pick))
+            return;
+        var seat = (stateMachine?.curState as WorkState)?.homeFurniture;
+        stateMachine?.GotoState(enCharacterStates.idle, seat, true, next);
+        if (seat is null)
+            next?.Invoke();
     }
 
     /// <summary>Plays the behaviour from its record.</summary>

@@ -25,7 +25,6 @@ public partial class HomeCharacterManager
 
     private static void Lead(HomeCharacter walker, TileVO target)
     {
-        var (movePart, states) = (walker.movePart!, walker.stateMachine!);
         if (target.roomIdx != walker.curTile!.roomIdx || !walker.HasWay(target))
         {
             walker.Halt();
@@ -34,21 +33,10 @@ public partial class HomeCharacterManager
                 walker.ResetAIPart();
             return;
         }
-        walker.aiPart?.Stop();
+        // Led already, it only turns.
+        if (!walker.inClickNav)
+            walker.Begin();
         walker.inClickNav = true;
-        walker.tagPart?.Add(TagPart.Busy, 1);
-        walker.workPart?.ResetOpData();
-        if (!movePart.IsMoving)
-        {
-            movePart.target = target;
-            states.GotoState(enCharacterStates.move, target, true, null);
-        }
-        else if (movePart.target == target)
-            movePart.MovePos();
-        else
-        {
-            movePart.Stop();
-            movePart.MovePos(target);
-        }
+        walker.movePart!.MovePos(target);
     }
 }

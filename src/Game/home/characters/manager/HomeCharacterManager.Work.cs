@@ -17,7 +17,7 @@ public partial class HomeCharacterManager
     /// <summary>Sends a character to one of the places at a piece of furniture, to use it for some seconds.</summary>
     public void StartOp(HomeCharacter? owner, string ufid, int opIndex, float time)
     {
-        if (owner?.workPart is not { } work || owner.stateMachine is not { } states || PlaceOf(ufid, opIndex) is not ({ } piece, { } tile))
+        if (owner?.workPart is not { } work || PlaceOf(ufid, opIndex) is not ({ } piece, { } tile))
             return;
         var isSeen = owner.curTile is { } here && Home.cam?.IsPointInCamera(here.centerPosition) == true;
         if (work.curWork == piece && work.opTile == tile && work.opIndex == opIndex)
@@ -28,16 +28,8 @@ public partial class HomeCharacterManager
         }
         owner.view?.SetActive(true);
         owner.talkPart?.HideBubble();
-        owner.aiPart?.Stop();
-        owner.inClickNav = false;
-        if (work.curWork is null)
-            states.GotoState(enCharacterStates.idle, null, true, null);
-        if (work.curWork is not null && owner.IsIn(enCharacterStates.work))
-            states.GotoState(enCharacterStates.idle, work.curWork, true, () => Send(owner, tile, isSeen));
-        else
-            Send(owner, tile, isSeen);
+        owner.Begin(() => Send(owner, tile, isSeen));
         work.SetOpData(piece, (float)Clock.Now, time, tile, opIndex);
-        owner.tagPart?.Add(TagPart.Busy, 1);
     }
 
     /// <summary>Puts a character at a piece of furniture in the middle of its work.</summary>
@@ -47,7 +39,7 @@ public partial class HomeCharacterManager
             return;
         owner.view?.SetActive(true);
         owner.talkPart?.HideBubble();
-        owner.movePart?.Stop();
+        owner.Begin();
         owner.curTile = tile;
         owner.workPart?.SetOpData(piece, (float)Clock.Now, time, tile, opIndex);
         owner.stateMachine?.ForceInitWorkState(piece);
@@ -58,37 +50,23 @@ public partial class HomeCharacterManager
             owner.animePart?.Play(place.actionName, true);
         }
         AddOrReduceSitNum(piece, true);
-        owner.tagPart?.Add(TagPart.Busy, 1);
-        owner.aiPart?.Stop();
     }
 
     public void StopOp(HomeCharacter owner)
     {
         if (!owner.IsIn(enCharacterStates.work))
             return;
-        owner.aiPart?.Stop();
         if (owner.curTile is { } here && !here.isEmpty(""))
         {
-            var free = FindFree(owner.RoomIdx);
-            if (free is not null)
+            if (FindFree(owner.RoomIdx) is { } free)
             {
                 owner.tranPart?.SetWorldPos(free.centerPosition);
                 owner.curTile = free;
-                owner.stateMachine?.GotoState(enCharacterStates.idle, null, true, null);
             }
-            GoOn();
-            if (free is null)
+            else
                 Hide(owner);
         }
-        else
-            owner.stateMachine?.GotoState(enCharacterStates.idle, owner.workPart?.curWork, true, GoOn);
-        owner.workPart?.ResetOpData();
-
-        void GoOn()
-        {
-            owner.ResetAIPart();
-            owner.tagPart?.Delete(TagPart.Busy);
-        }
+        owner.ResetAIPart();
     }
 
     public void ChangeOpTime(HomeCharacter owner, float time) => owner.workPart?.SetOpTime(time);

@@ -48,9 +48,7 @@ public partial class HomeCharacterManager : ManagerBase
         foreach (var character in Everybody)
         {
             character.isStop = true;
-            character.aiPart?.Stop();
-            character.movePart?.Stop();
-            character.workPart?.WorkOver();
+            character.Begin();
             character.view?.SetActive(false);
         }
     }
@@ -60,8 +58,6 @@ public partial class HomeCharacterManager : ManagerBase
         foreach (var character in Everybody)
         {
             character.isStop = false;
-            // The furniture that the character used may be gone.
-            character.stateMachine?.GotoState(enCharacterStates.idle, null, true, null);
             character.ResetAIPart();
             character.view?.SetActive(true);
             character.ResetRandomTile();
@@ -98,7 +94,7 @@ public partial class HomeCharacterManager : ManagerBase
     {
         RemoveCharacter(character);
         character.isStop = true;
-        character.aiPart?.SafeStop();
+        character.Begin();
         character.view?.SetActive(false);
         character.curTile = null;
     }

@@ -29,7 +29,7 @@ public class AIPart : CharacterPart
     {
         go_view = view;
         BehaviorTree = view.GetOrAdd<BehaviorTree>();
-        BehaviorTree.onCanUpdateTree += CanUpdateAI;
+        BehaviorTree.onCanUpdateTree += GoOn;
     }
 
     public override void OnPostInit() => BehaviorTree?.SetOwner(master);
@@ -40,35 +40,33 @@ public class AIPart : CharacterPart
         if (behavior != curTree)
             lastTree = curTree;
         curTree = behavior;
-        master.groupPart?.BreakUpGroup();
-        // The requested behaviour has started now, and must not start again.
-        if (nextTree == behavior)
-            nextTree = "";
-        if (master.inClickNav)
-        {
-            master.inClickNav = false;
-            master.tagPart?.Add(TagPart.Busy, 0);
-        }
-        BehaviorTree?.Play(behavior);
+        master.Begin(() => BehaviorTree?.Play(behavior));
     }
 
-    /// <summary>Also ends the character's group: a member waits for its leader, and a leader for all members.</summary>
+    /// <summary>Also drops the behaviour that was to follow, and ends the character's group: a member waits for its leader, and a leader for all members.</summary>
     public void Stop()
     {
+        if (nextTree != stopStr)
+            nextTree = "";
         BehaviorTree?.Stop();
         master.groupPart?.BreakUpGroup();
     }
 
-    public void Pause() => BehaviorTree?.Pause();
+    /// <summary>Also ends the walk, which would go on without the behaviour.</summary>
+    public void Pause()
+    {
+        BehaviorTree?.Pause();
+        if (master.IsIn(enCharacterStates.move))
+            master.Halt();
+    }
 
     public void RePlay(bool reset) => BehaviorTree?.RePlay(reset);
 
     public void SafeStop() => nextTree = stopStr;
 
-    /// <summary>In a group only the leader decides. Behaviour that begins anew, as after a closer look, first finishes what the character was doing.</summary>
+    /// <summary>In a group only the leader decides.</summary>
     public bool CanUpdateAI() =>
-        master is { isRecycled: false, groupPart: { } group } && timeMgr is not { IsPause: true } && Alive(go_view) && (!group.CheckExist() || group.CheckIsLeader())
-        && (BehaviorTree is not { IsPlaying: true, Root.IsInStack: false } || master.workPart!.Finish());
+        master is { isRecycled: false, groupPart: { } group } && timeMgr is not { IsPause: true } && Alive(go_view) && (!group.CheckExist() || group.CheckIsLeader());
 
     public override void OnUpdate()
     {
@@ -77,18 +75,18 @@ public class AIPart : CharacterPart
         if (nextTree == stopStr)
             Stop();
         else
-        {
             Play(nextTree);
-            nextTree = "";
-        }
     }
 
     public override void OnDestroy()
     {
         if (!Alive(BehaviorTree))
             return;
-        BehaviorTree.onCanUpdateTree -= CanUpdateAI;
+        BehaviorTree.onCanUpdateTree -= GoOn;
         BehaviorTree.Stop();
         BehaviorTree.ClearOwner();
     }
+
+    // Behaviour that begins anew, as after a closer look, first finishes what the character was doing.
+    private bool GoOn() => CanUpdateAI() && (BehaviorTree is not { IsPlaying: true, Root.IsInStack: false } || master.workPart!.Finish());
 }

@@ -157,8 +157,6 @@ public class EffectPart : CharacterPart
             ai.Pause();
             _isHeld = true;
         }
-        if (master.IsIn(enCharacterStates.move))
-            master.Halt();
         var thisTap = ++_tap;
         return () =>
         {

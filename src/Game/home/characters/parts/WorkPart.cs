@@ -51,12 +51,10 @@ public class WorkPart : CharacterPart
         SetWork(newWork);
     }
 
+    /// <summary>Kept for scripts: also forgets the place that a guest was given.</summary>
     public void ResetOpData()
     {
-        SetWork(null);
-        opTile = null;
-        opStartTime = 0;
-        opTime = 0;
+        WorkOver();
         opIndex = -1;
     }
 
@@ -72,12 +70,12 @@ public class WorkPart : CharacterPart
     /// <summary>Ends the character's work and its group, unless the work still takes time.</summary>
     internal bool Finish()
     {
-        if (master.IsIn(enCharacterStates.work))
-        {
-            if (!master.stateMachine!.GotoState(enCharacterStates.idle))
-                return false;
+        var hasWorked = master.IsIn(enCharacterStates.work);
+        if (hasWorked && !master.stateMachine!.GotoState(enCharacterStates.idle))
+            return false;
+        // The crew stays behind its desk between activities.
+        if (hasWorked || master.pro != enHomeProType.trainman)
             WorkOver();
-        }
         master.groupPart?.BreakUpGroup();
         return true;
     }

@@ -11,11 +11,7 @@ public class NormalState(StateMachine machine) : CharacterState(machine)
     public override void Do(object? param)
     {
         if (master.workPart is { HasOrder: true })
-        {
-            // The stop that the lift has requested would also end the behaviour after the order.
-            aiPart?.nextTree = "";
             return;
-        }
         if (master.curTile is { } here && !here.homeFurniture.Exists(piece => Places.CanUse(master, piece))
             && Places.Aside(master, here) is { } free)
         {

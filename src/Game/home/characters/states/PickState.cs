@@ -38,6 +38,8 @@ public class PickState(StateMachine machine) : CharacterState(machine)
 
     public override void Leave()
     {
+        // The stop that the lift has requested would also end what follows.
+        aiPart?.nextTree = "";
         animePart?.ResetModelPosition();
         animePart?.SetRenderQueue(OnFloor);
     }

@@ -55,6 +55,9 @@ public class WorkState(StateMachine machine) : CharacterState(machine)
     /// <summary>Passengers keep their seats while there are enough; all others leave when their time is over.</summary>
     public override bool CanLeave(CharacterState nextState)
     {
+        // What it does next begins after the final animations.
+        if (_isLeaving)
+            return false;
         var people = HomeCharacterManager.Current;
         if (HomeCharacterManager.IsPassengerSeat(homeFurniture) && people.curPassengerSitNum <= people.passengerSitNum)
             return false;

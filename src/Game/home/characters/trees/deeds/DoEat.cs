@@ -1,5 +1,3 @@
-using tarn.home.state;
-
 namespace Simple.BehaviorTree;
 
 /// <summary>Lets the owner eat at a table.</summary>
@@ -8,28 +6,26 @@ public class DoEat : Deed<DoEatCA>
     // The offset from the eater to the centre of the tabletop.
     private static readonly Vector3 OnTable = new(4.6f, 4.05f, -0.5f);
 
-    // The food would follow a character that is called away.
-    protected override void OnPop() => Me?.pickPart?.ReleaseOrderFood();
+    // The food would follow a character that is called away, and nobody stays at an empty table.
+    protected override void OnPop()
+    {
+        Me?.pickPart?.ReleaseOrderFood();
+        Me?.workPart?.SetWorkTime(0);
+    }
 
     protected override enNodeState Do(DoEatCA cfg)
     {
         if (Me is not { stateMachine: { } states, workPart: { } work, pickPart: { } pickPart } me)
             return enNodeState.failure;
-        if (states.curState is WorkState eating)
-        {
-            if (Clock.Now - eating.startTime < GetValue(cfg.time) * GetValue(cfg.count))
-                return enNodeState.running;
-            states.GotoState(enCharacterStates.idle, work.curWork);
-            work.WorkOver();
-            me.groupPart?.BreakUpGroup();
-            return enNodeState.success;
-        }
+        if (me.IsIn(enCharacterStates.work))
+            return work.Finish() ? enNodeState.success : enNodeState.running;
         var table = GetValue(cfg.fur);
         pickPart.ServeFood(me.PlaceAt(table) is { horizontalFlip: true } ? OnTable with { x = -OnTable.x } : OnTable);
         if (table is null || !table.CanAddUser(me))
             return enNodeState.failure;
         states.GotoState(enCharacterStates.work, table);
         work.SetWork(table);
+        work.SetWorkTime(GetValue(cfg.time) * GetValue(cfg.count));
         return enNodeState.running;
     }
 }
