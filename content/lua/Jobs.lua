@@ -10,7 +10,7 @@ Jobs = { count = #crew, minutes = 4, wicks = 3 }
 -- Whether a piece needs a worker, and has a place for him: one that was turned in a corner may have none, and other furniture may stand there.
 function Jobs.Fits(piece)
   local places = piece:GetOpTileVoAry()
-  return pieces[piece.ca.idCN] == true and places.Length > 0 and places[0]:isEmpty ""
+  return pieces[piece.ca.idCN] == true and places.Length > 0 and piece:IsOpen(places[0])
 end
 
 function Jobs.Who(index) return GetCA(FindRecord("HomeCharacterFactory", crew[index])) end

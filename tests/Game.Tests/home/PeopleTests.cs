@@ -609,6 +609,14 @@ public class PeopleTests : StartedGameTest
     }
 
     [Fact]
+    public void A_place_may_lie_within_its_own_furniture()
+    {
+        (Stove.skinCA!.opPosList[0].offsetX, Stove.skinCA.opPosList[0].offsetY) = (3, 1);
+        Assert.Equal([Stove], Stove.GetOpTileVoAry()[0].homeFurniture);
+        Assert.Equal(true, Lua("return Home.AnyPiece(1, Jobs.Fits)"));
+    }
+
+    [Fact]
     public void Furniture_is_used_only_where_there_is_room_for_it()
     {
         var (tam, joan) = (People.GetCharacterById(Tam)!, People.GetCharacterById(Joan)!);

@@ -58,6 +58,9 @@ public partial class HomeFurniture
 
     public TileVO?[] GetQueueLineTileVoArry(bool isNext) => [.. TilesOf(isNext ? skinCA?.nextQueueLinePos : skinCA?.queueLinePos)];
 
+    /// <summary>Whether no other furniture stands on one of its places.</summary>
+    public bool IsOpen(TileVO place) => !place.homeFurniture.Exists(other => other != this && other.ca.hasCollision);
+
     /// <summary>The first place with no character on it or on the way there, or none.</summary>
     public TileVO? GetRangeEmptyTile(bool isTrainman, RoomVO? roomVO)
     {

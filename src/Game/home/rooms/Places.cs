@@ -9,13 +9,12 @@ internal static class Places
     /// <summary>How many columns at a room's ends lie half behind its frame.</summary>
     private const int Edge = 3;
 
-    /// <summary>Whether no furniture stands on a cell, and no other character than the given ones stands right beside it or is on the way there.</summary>
-    public static bool IsFree(TileVO place, params IList<HomeCharacter> except) =>
-        place.isEmpty("") && SpaceAt(place.x, TakenIn(place.roomIdx, except)) >= NeededSpace;
+    /// <summary>Whether no other character than the given ones stands right beside a cell or is on the way there.</summary>
+    public static bool IsFree(TileVO place, params IList<HomeCharacter> except) => SpaceAt(place.x, TakenIn(place.roomIdx, except)) >= NeededSpace;
 
     /// <summary>Where a character could use a piece of furniture now.</summary>
     public static IEnumerable<TileVO> FreeFor(HomeCharacter character, HomeFurniture piece) =>
-        piece.PlacesFor(character).Keys.Where(place => IsFree(place, character));
+        piece.PlacesFor(character).Keys.Where(place => piece.IsOpen(place) && IsFree(place, character));
 
     /// <summary>Whether others, guests or crew, work at every place from which the character could use a piece; once it stands at one, only that counts.</summary>
     public static bool IsTaken(HomeCharacter character, HomeFurniture piece)

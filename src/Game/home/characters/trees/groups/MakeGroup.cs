@@ -13,8 +13,8 @@ public class MakeGroup : Deed<MakeGroupCA>
         if (Me is not { groupPart: { } part, curTile: not null } me || GetValue(cfg.target) is not { } furniture)
             return enNodeState.failure;
         var size = furniture.skinCA?.userMin ?? 1;
-        // At the end of a coach, some of the places may be missing.
-        if (furniture.GetOpTileVoAry().Length < size)
+        // Some of the places may lie outside the coach, or under other furniture.
+        if (furniture.GetOpTileVoAry().Count(furniture.IsOpen) < size)
             return enNodeState.failure;
         if (!part.CheckExist())
             part.MakeGroup();

@@ -58,7 +58,7 @@ public class CheckTileFurnitureInteract : Deed<CheckTileFurnitureInteractCA>
         if (Me is not { curTile: { } here } me)
             return enNodeState.failure;
         foreach (var furniture in here.homeFurniture)
-            if (furniture.CanAddUser(me) && Array.Find(furniture.GetOpTileVoAry(), place => Places.IsFree(place, me)) is { } place)
+            if (furniture.CanAddUser(me) && Array.Find(furniture.GetOpTileVoAry(), place => furniture.IsOpen(place) && Places.IsFree(place, me)) is { } place)
             {
                 SetValue(cfg.tile, place);
                 SetValue(cfg.furniture, furniture);

@@ -5,7 +5,7 @@ public readonly struct Line
 {
     public Line(HomeFurniture counter, enBehaviourType kind)
     {
-        Places = [.. counter.GetQueueLineTileVoArry(kind == enBehaviourType.takeOrder).TakeWhile(static place => place?.isEmpty("") == true)!];
+        Places = [.. counter.GetQueueLineTileVoArry(kind == enBehaviourType.takeOrder).TakeWhile(place => place is not null && counter.IsOpen(place))!];
         People = kind switch
         {
             enBehaviourType.takeOrder => counter.takeOrderQueue,
