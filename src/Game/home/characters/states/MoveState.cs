@@ -51,9 +51,12 @@ public class MoveState(StateMachine machine) : CharacterState(machine)
         }
     }
 
+    // Without a path it stands still, and the error remains for the behaviour to read.
     public override void Update()
     {
-        if (enSta != enMoveStates.error)
+        if (enSta == enMoveStates.error)
+            _rsm.GotoState(enCharacterStates.idle);
+        else
             Do(null);
     }
 
