@@ -715,11 +715,12 @@ public class PeopleTests : StartedGameTest
                     deed.Begin();
                     GameLoop.RunFor(seconds);
                     wren.aiPart!.nextTree = "crew:landed";
+                    wren.talkPart!.DoChat("…", "", 9, 1, null);
                     call.Begin();
                     GameLoop.RunFor(0.1f);
                     var taken = Rooms.GetRoom(0).floorFurniture.Where(piece => piece.user.Contains(wren) || piece.orderQueue.Contains(wren));
-                    Assert.Equal((deed.Name, call.Name, call.Takes, call.Takes is null ? 0 : 1, false, false),
-                        (deed.Name, call.Name, taken.SingleOrDefault(), wren.tagPart!.Find(TagPart.Busy), wren.inClickNav, wren.groupPart!.CheckExist()));
+                    Assert.Equal((deed.Name, call.Name, call.Takes, call.Takes is null ? 0 : 1, false, false, false),
+                        (deed.Name, call.Name, taken.SingleOrDefault(), wren.tagPart!.Find(TagPart.Busy), wren.inClickNav, wren.groupPart!.CheckExist(), wren.talkPart.talkBubble!.Owner.ActiveSelf));
                 }
         AssertNothingFailed();
     }

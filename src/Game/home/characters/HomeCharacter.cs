@@ -70,6 +70,7 @@ public partial class HomeCharacter(HomeCharacterCA ca) : Product(ca)
         aiPart?.Stop();
         movePart?.Stop();
         workPart?.WorkOver();
+        talkPart?.HideBubble();
         inClickNav = false;
         // A lifted character goes on when it is put down.
         if (next is not null && IsIn(enCharacterStates.pick))

@@ -27,7 +27,6 @@ public partial class HomeCharacterManager
             return;
         }
         owner.view?.SetActive(true);
-        owner.talkPart?.HideBubble();
         owner.Begin(() => Send(owner, tile, isSeen));
         work.SetOpData(piece, (float)Clock.Now, time, tile, opIndex);
     }
@@ -38,7 +37,6 @@ public partial class HomeCharacterManager
         if (owner is null || PlaceOf(ufid, opIndex) is not ({ } piece, { } tile))
             return;
         owner.view?.SetActive(true);
-        owner.talkPart?.HideBubble();
         owner.Begin();
         owner.curTile = tile;
         owner.workPart?.SetOpData(piece, (float)Clock.Now, time, tile, opIndex);
