@@ -54,6 +54,15 @@ public sealed class BuildTests : IDisposable
         return build;
     }
 
+    /// <summary>Builds in a process of its own, with another value for a variable of its environment.</summary>
+    private void BuildElsewhere(string variable, string value)
+    {
+        var start = new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, "bundles.dll"), .. Options]);
+        start.Environment[variable] = value;
+        using var process = Process.Start(start)!;
+        process.WaitForExit();
+    }
+
     private Bundle Open(string name) => Bundle.Open(Path.Combine(_folder, "out/Asset", name), name)!;
 
     [Fact]
@@ -184,12 +193,15 @@ public sealed class BuildTests : IDisposable
         Write("art/ui/sign.svg", """<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 60 20"><text x="2" y="16" font-family="Noto Sans" font-weight="bold" font-size="16">Quay</text></svg>""");
         var fonts = Path.Combine(_folder, "fonts.conf");
         File.WriteAllText(fonts, "<fontconfig />");
-        var other = Path.Combine(_folder, "other");
-        var start = new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, "bundles.dll"), "--content", Path.Combine(_folder, "content"), "--out", other]);
-        start.Environment["FONTCONFIG_FILE"] = fonts;
-        using var process = Process.Start(start)!;
-        process.WaitForExit();
-        Assert.Equal(File.ReadAllBytes(Build().PathOf("ui.asset")), File.ReadAllBytes(Path.Combine(other, "Asset/ui.asset")));
+        BuildElsewhere("FONTCONFIG_FILE", fonts);
+        Assert.Equal(File.ReadAllBytes(Path.Combine(_folder, "out/Asset/ui.asset")), File.ReadAllBytes(Build("other").PathOf("ui.asset")));
+    }
+
+    [Fact]
+    public void What_was_built_in_another_country_is_current()
+    {
+        BuildElsewhere("LC_ALL", "de_DE.UTF-8");
+        Assert.Equal(0, Build().Made);
     }
 
     [Fact]
