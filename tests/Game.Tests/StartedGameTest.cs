@@ -8,6 +8,7 @@ public abstract class StartedGameTest : GameTest
     protected StartedGameTest()
     {
         StartedGame.Start(Home);
+        AssertNothingFailed();
         // Scripts draw the seed of each fight.
         Lua("math.randomseed(1)");
     }

@@ -41,6 +41,7 @@ internal static class StartedGame
         OEF.Instance.Destory();
         RUZUManager.Instance?.Clear();
         GameSetting.Reset();
+        Plume.WayOut.Reset();
         HotfixSetting.Destroy();
         GameLoop.Reset();
         // What ends with its scene may have asked for a bus.

@@ -137,7 +137,7 @@ public class ErrorTests : GameTest
     [InlineData(2, 0.9)]
     [InlineData(1, 0.016)]
     [InlineData(4, 0.016)]
-    [InlineData(8, 0.016)]
+    [InlineData(5, 0.016)]
     public void A_failure_between_two_scenes_leads_to_the_error_scene(int frames, double length)
     {
         Start();
@@ -146,12 +146,13 @@ public class ErrorTests : GameTest
         CBus.Instance.ChangeScene("endless");
         // A prompt would be lost with the scene.
         GameSetting.Instance.isOpenErrorScene = false;
-        for (; frames > 0; frames--)
-            GameLoop.Frame(length);
-        Log.Exception(new IOException("no coal"));
-        CBus.Instance.ChangeScene("Main");
-        for (var time = 0d; time < 20; time += length)
+        for (var frame = 0; frame * length < 20; frame++)
         {
+            if (frame == frames)
+            {
+                Log.Exception(new IOException("no coal"));
+                CBus.Instance.ChangeScene("Main");
+            }
             Engine.Background.Settle();
             GameLoop.Frame(length);
         }

@@ -11,8 +11,10 @@ public class WayOut : Component
     /// <summary>Whether Escape was pressed and nothing has answered it yet.</summary>
     internal static bool IsPressed => Input.KeyPressed(Key.Escape) && !IsSecondPress;
 
-    // When the clock has begun anew, the last press lies ahead.
-    private static bool IsSecondPress => Clock.RealBefore < _last + DoublePress && Clock.RealNow >= _last;
+    private static bool IsSecondPress => Clock.RealBefore < _last + DoublePress;
+
+    /// <summary>Forgets the last press, for tests.</summary>
+    internal static void Reset() => _last = -1;
 
     internal static void Answer(Action action)
     {
