@@ -42,7 +42,7 @@ public class PeopleTests : StartedGameTest
         Assert.InRange(tam.view!.LocalPosition.x - Rooms.GetRoom(0).model!.Position.x, 18, 40);
         GameLoop.RunFor(5);
         Assert.Equal((enCharacterStates.work, true), (tam.stateMachine!.curState!.staType, chair.IsUsing));
-        Assert.Equal("sit", tam.animePart!.Renderer!.Skeleton!.Animation!.Name);
+        Assert.Equal("sit", AnimationOf(tam));
         GameLoop.RunFor(2.5f);
         Assert.Equal((false, null), (chair.IsUsing, tam.workPart!.curWork));
         Assert.Equal("crew:day", tam.aiPart!.BehaviorTree!.BehaviorName);
@@ -590,6 +590,43 @@ public class PeopleTests : StartedGameTest
     }
 
     [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_hand_is_lowered_with_its_cup(bool isHidden)
+    {
+        var tam = People.GetCharacterById(Tam)!;
+        Play(tam, new SequenceCA
+        {
+            children =
+            [
+                new DoDrinkCA { animName = new("dorm_interact", enValueRegion.constant), time = new(1, enValueRegion.constant) },
+                new WaitCA { waitTime = new(60, enValueRegion.constant) },
+            ],
+        });
+        GameLoop.RunFor(0.5);
+        Assert.Equal("talk", AnimationOf(tam));
+        if (isHidden)
+            tam.view!.SetActive(false);
+        else
+            GameLoop.RunFor(1);
+        Assert.Equal("stand", AnimationOf(tam));
+    }
+
+    [Fact]
+    public void Whoever_is_asked_something_at_the_counter_lowers_his_hand()
+    {
+        var tam = People.GetCharacterById(Tam)!;
+        FetchCup(tam);
+        for (var tenths = 0; AnimationOf(tam) != "talk"; tenths++)
+        {
+            Assert.True(tenths < 200, "He never orders.");
+            GameLoop.RunFor(0.1f);
+        }
+        tam.aiPart!.Pause();
+        Assert.Equal("stand", AnimationOf(tam));
+    }
+
+    [Theory]
     [InlineData("碗柜", 6, 3)]
     [InlineData("扶手椅", 10, 5)]
     public void A_counter_without_room_for_its_second_line_serves_everybody_too(string moved, int x, int y)
@@ -602,7 +639,7 @@ public class PeopleTests : StartedGameTest
         {
             Assert.True(tenths < 300, "Somebody gets no cup.");
             Assert.False(guests[0].curTile == guests[1].curTile && Array.TrueForAll(guests, static guest => guest.IsIn(enCharacterStates.idle)));
-            Assert.DoesNotContain(guests, static guest => guest.movePart!.IsMoving && guest.animePart!.Renderer!.Skeleton!.Animation!.Name == "stand");
+            Assert.DoesNotContain(guests, static guest => guest.movePart!.IsMoving && AnimationOf(guest) == "stand");
             GameLoop.RunFor(0.1f);
         }
         AssertNothingFailed();
@@ -1114,6 +1151,8 @@ public class PeopleTests : StartedGameTest
             ],
         }, new ValueFurniture(enValueRegion.constant) { name = "counter" }, Place("place"));
     }
+
+    private static string AnimationOf(HomeCharacter one) => one.animePart!.Renderer!.Skeleton!.Animation!.Name;
 
     private static void Put(HomeFurniture piece, int x, int y)
     {

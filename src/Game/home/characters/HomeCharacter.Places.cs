@@ -86,6 +86,13 @@ public partial class HomeCharacter
         stateMachine?.GotoState(enCharacterStates.idle, null, true);
     }
 
+    /// <summary>Ends a gesture that it makes while it stands.</summary>
+    internal void LowerHand()
+    {
+        if (IsIn(enCharacterStates.idle))
+            animePart?.Play("dorm_stand", true);
+    }
+
     /// <summary>How it can use a piece of furniture from its current cell, if it can.</summary>
     internal HomeFurnitureOpPosVO? PlaceAt(HomeFurniture? furniture)
     {

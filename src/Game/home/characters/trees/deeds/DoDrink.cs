@@ -11,7 +11,11 @@ public class DoDrink : Deed<DoDrinkCA>
         Me?.animePart?.Play(GetValue(CfgEx.animName)!, true);
     }
 
-    protected override void OnPop() => Me?.pickPart?.ReleaseOrderDrink();
+    protected override void OnPop()
+    {
+        Me?.pickPart?.ReleaseOrderDrink();
+        Me?.LowerHand();
+    }
 
     protected override enNodeState Do(DoDrinkCA cfg)
     {

@@ -17,6 +17,7 @@ public class CheckQueue : Deed<CheckQueueCA>
         if (Me is not { } me)
             return;
         me.queueTurnToSelf = me.queueInteractive = false;
+        me.LowerHand();
         if (CfgEx.behaviourType == enBehaviourType.takePhoto)
             me.view?.Child(0)?.SetActive(true);
         if (GetValue(CfgEx.furniture) is { } counter)
